@@ -1,0 +1,45 @@
+namespace LadleLane.Engine;
+
+/// <summary>The game's four clocks and the wall clock. Only the host moves them, so a run can be repeated.</summary>
+public static class Clocks
+{
+    /// <summary>The longest step a frame may take: a computer that slept has been away, it did not play on.</summary>
+    private const double LongestStep = 0.1;
+
+    private static float scale = 1;
+
+    public static double Game { get; private set; }
+    public static double Unscaled { get; private set; }
+    public static double Real { get; private set; }
+    public static long Frame { get; private set; }
+
+    public static float Delta { get; private set; }
+    public static float UnscaledDelta { get; private set; }
+
+    public static DateTime UtcNow { get; private set; } = DateTime.UnixEpoch;
+
+    /// <summary>How fast scaled time runs: 1 as usual, 0 stands still.</summary>
+    public static float Scale { get => scale; set => scale = Math.Max(0, value); }
+
+    /// <summary>Frames a second that the host should aim at.</summary>
+    public static int FrameRate { get; set; } = 60;
+
+    public static void Advance(double elapsed, DateTime utcNow)
+    {
+        var step = Math.Clamp(elapsed, 0, LongestStep);
+        Frame++;
+        Real += Math.Max(0, elapsed);
+        Unscaled += step;
+        Game += step * scale;
+        UnscaledDelta = (float)step;
+        Delta = (float)(step * scale);
+        UtcNow = DateTime.SpecifyKind(utcNow, DateTimeKind.Utc);
+    }
+
+    public static void Reset(DateTime utcNow)
+    {
+        (Game, Unscaled, Real, Frame) = (0, 0, 0, 0);
+        (Delta, UnscaledDelta, scale, FrameRate) = (0, 0, 1, 60);
+        UtcNow = DateTime.SpecifyKind(utcNow, DateTimeKind.Utc);
+    }
+}

@@ -1,0 +1,92 @@
+namespace LadleLane.Engine;
+
+/// <summary>A value on its way. Eases out quadratically unless told otherwise, and ends with the object that it moves.</summary>
+public sealed class Tween
+{
+    private static readonly List<Tween> running = [];
+
+    private readonly object target;
+    private readonly Action<float> apply;
+    private readonly float seconds;
+    private Func<float, float> ease = Engine.Ease.OutQuad;
+    private float time;
+    private int loops = 1;
+    private bool unscaled, yoyo;
+    private Action? done;
+
+    private Tween(object target, float seconds, Action<float> apply) =>
+        (this.target, this.seconds, this.apply) = (target, Math.Max(seconds, 0.0001f), apply);
+
+    public bool IsOver { get; private set; }
+
+    /// <summary>Calls apply every frame with the eased share of the way, 0 to 1, and once with the end.</summary>
+    public static Tween Run(object target, float seconds, Action<float> apply)
+    {
+        var tween = new Tween(target, seconds, apply);
+        running.Add(tween);
+        return tween;
+    }
+
+    public static Tween Value(object target, float from, float to, float seconds, Action<float> set) =>
+        Run(target, seconds, t => set(from + (to - from) * t));
+
+    public static Tween Number(object target, double from, double to, float seconds, Action<double> set) =>
+        Run(target, seconds, t => set(from + (to - from) * t));
+
+    /// <summary>Stops everything that moves the target, where it stands.</summary>
+    public static void Kill(object target)
+    {
+        foreach (var tween in running)
+            if (ReferenceEquals(tween.target, target)) tween.IsOver = true;
+    }
+
+    public Tween Ease(Func<float, float> curve) => With(() => ease = curve);
+
+    public Tween Unscaled() => With(() => unscaled = true);
+
+    public Tween Delay(float wait) => With(() => time = -wait);
+
+    /// <summary>Below zero it goes on until it is killed.</summary>
+    public Tween Loop(int times = -1, bool thereAndBack = false) => With(() => (loops, yoyo) = (times, thereAndBack));
+
+    public Tween Done(Action action) => With(() => done += action);
+
+    public void Kill() => IsOver = true;
+
+    /// <summary>Waits for the end, whether it arrived or was stopped.</summary>
+    public ValueTask Finished(CancellationToken token = default) => Wait.Until(() => IsOver, token);
+
+    internal static void Tick()
+    {
+        for (int i = 0, count = running.Count; i < count; i++) running[i].Move();
+        running.RemoveAll(static tween => tween.IsOver);
+    }
+
+    internal static void Reset() => running.Clear();
+
+    private Tween With(Action change)
+    {
+        change();
+        return this;
+    }
+
+    private void Move()
+    {
+        if (IsOver) return;
+        if (target is SceneObject { IsDestroyed: true })
+        {
+            IsOver = true;
+            return;
+        }
+        time += unscaled ? Clocks.UnscaledDelta : Clocks.Delta;
+        if (time < 0) return;
+        var round = (int)(time / seconds);
+        var ended = loops >= 0 && round >= loops;
+        var share = ended ? 1 : time / seconds - round;
+        var back = yoyo && (ended ? loops - 1 : round) % 2 == 1;
+        apply(ease(back ? 1 - share : share));
+        if (!ended) return;
+        IsOver = true;
+        done?.Invoke();
+    }
+}

@@ -1,0 +1,9 @@
+namespace LadleLane.Engine;
+
+/// <summary>What new scene objects are made from: a file of the assets, or a piece of code.</summary>
+public sealed class ObjectTemplate(string name, Func<SceneObject> create)
+{
+    public string Name => name;
+
+    public SceneObject Create() => create();
+}

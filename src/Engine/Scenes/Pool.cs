@@ -1,0 +1,54 @@
+namespace LadleLane.Engine;
+
+/// <summary>For behaviours that must know when their object leaves the pool and goes back.</summary>
+public interface IPooled
+{
+    void OnSpawned();
+
+    void OnDespawned();
+}
+
+/// <summary>Keeps objects that come and go, so that a busy evening makes no garbage.</summary>
+public static class Pool
+{
+    private static readonly Dictionary<ObjectTemplate, Stack<SceneObject>> resting = [];
+    private static readonly Dictionary<SceneObject, ObjectTemplate> origin = [];
+
+    /// <summary>An object of the template below the parent, or below the current scene.</summary>
+    public static SceneObject Spawn(ObjectTemplate template, SceneObject? parent = null, Vector3? position = null, Quaternion? rotation = null)
+    {
+        var thing = Take(template);
+        thing.SetParent(parent ?? Scenes.Current, keepWorld: false);
+        if (position is { } place) thing.Position = place;
+        if (rotation is { } turn) thing.Rotation = turn;
+        thing.SetActive(true);
+        foreach (var pooled in thing.GetAll<IPooled>().ToArray()) pooled.OnSpawned();
+        return thing;
+    }
+
+    public static void Despawn(SceneObject thing)
+    {
+        if (thing.IsDestroyed || thing.Parent is null) return;
+        foreach (var pooled in thing.GetAll<IPooled>().ToArray()) pooled.OnDespawned();
+        Tween.Kill(thing);
+        thing.SetParent(null, keepWorld: false);
+        if (!origin.TryGetValue(thing, out var template)) thing.Destroy();
+        else resting[template].Push(thing);
+    }
+
+    internal static void Reset()
+    {
+        resting.Clear();
+        origin.Clear();
+    }
+
+    private static SceneObject Take(ObjectTemplate template)
+    {
+        if (!resting.TryGetValue(template, out var rest)) resting[template] = rest = new Stack<SceneObject>();
+        while (rest.TryPop(out var old))
+            if (!old.IsDestroyed) return old;
+        var thing = template.Create();
+        origin[thing] = template;
+        return thing;
+    }
+}
