@@ -1,0 +1,31 @@
+namespace LadleLane.Engine;
+
+/// <summary>A clay model as it is drawn: one surface whose corners name a colour slot and the bones that carry them.</summary>
+public sealed class Model
+{
+    public required string Name { get; init; }
+    public required ModelVertex[] Vertices { get; init; }
+    public required uint[] Indices { get; init; }
+
+    /// <summary>The bones, parents before children; none for things that don't bend.</summary>
+    public Bone[] Bones { get; init; } = [];
+
+    /// <summary>Slot names such as "fur" or "belly", each with the colour it has without a material.</summary>
+    public required (string Name, uint Colour)[] Slots { get; init; }
+}
+
+public struct ModelVertex
+{
+    public Vector3 Position;
+    public Vector3 Normal;
+
+    /// <summary>Index into the model's slots.</summary>
+    public byte Slot;
+    public byte Bone0, Bone1, Bone2;
+    public float Weight0, Weight1, Weight2;
+}
+
+/// <param name="Name">The name of the scene object that moves it.</param>
+/// <param name="Parent">Index of the bone above, -1 for the first.</param>
+/// <param name="At">The pivot at rest, in the model's own space.</param>
+public sealed record Bone(string Name, int Parent, Vector3 At);
