@@ -8,5 +8,6 @@ public static class GameStart
 
     public static void ResetAll()
     {
+        GameEtcController.Reset();
     }
 }

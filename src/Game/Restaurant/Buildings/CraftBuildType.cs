@@ -1,0 +1,9 @@
+namespace LadleLane.Game;
+
+public enum CraftBuildType
+{
+    UNKNOWN,
+    TABLE,
+    COOK,
+    DECO,
+}
