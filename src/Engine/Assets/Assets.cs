@@ -28,22 +28,22 @@ public static class Assets
     public static bool Has<T>(string address) where T : class =>
         loaded.ContainsKey((typeof(T), address)) || FileOf<T>(address) is not null;
 
-    public static IEnumerable<string> Addresses<T>() where T : class => FilesOf<T>().Keys;
+    public static IEnumerable<string> Addresses<T>() where T : class => FilesOf(typeof(T)).Keys;
 
     /// <summary>None when it is missing or broken: said once in the log, and the caller shows an empty stand-in.</summary>
-    public static T? Load<T>(string address) where T : class
+    public static T? Load<T>(string address) where T : class => (T?)Load(typeof(T), address);
+
+    public static object? Load(Type type, string address)
     {
-        if (loaded.TryGetValue((typeof(T), address), out var known)) return (T)known;
-        if (FileOf<T>(address) is not { } file)
+        if (loaded.TryGetValue((type, address), out var known)) return known;
+        if (FileOf(type, address) is not { } file)
         {
-            Log.Once(LogLevel.Warning, $"There is no {typeof(T).Name} called '{address}'");
+            Log.Once(LogLevel.Warning, $"There is no {type.Name} called '{address}'");
             return null;
         }
         try
         {
-            var thing = ((Func<string, T>)kinds[typeof(T)].Load)(file);
-            loaded[(typeof(T), address)] = thing;
-            return thing;
+            return loaded[(type, address)] = kinds[type].Load(file);
         }
         catch (Exception failed)
         {
@@ -54,11 +54,13 @@ public static class Assets
 
     public static void Release<T>(string address) where T : class => loaded.Remove((typeof(T), address));
 
-    private static string? FileOf<T>(string address) => FilesOf<T>().GetValueOrDefault(address);
+    public static string? FileOf<T>(string address) => FileOf(typeof(T), address);
 
-    private static Dictionary<string, string> FilesOf<T>()
+    private static string? FileOf(Type type, string address) => FilesOf(type).GetValueOrDefault(address);
+
+    private static Dictionary<string, string> FilesOf(Type type)
     {
-        if (!kinds.TryGetValue(typeof(T), out var kind)) return [];
+        if (!kinds.TryGetValue(type, out var kind)) return [];
         return kind.Files ??= List(System.IO.Path.Combine(Root, kind.Folder));
     }
 
@@ -72,10 +74,10 @@ public static class Assets
         return files;
     }
 
-    private sealed class Kind(string folder, object load)
+    private sealed class Kind(string folder, Func<string, object> load)
     {
         public string Folder => folder;
-        public object Load => load;
+        public Func<string, object> Load => load;
         public Dictionary<string, string>? Files { get; set; }
     }
 }
