@@ -27,6 +27,9 @@ public static partial class GuideMissionUtil
     public static void AddValue_EmploymentCustomerWithCondition(int incrementCount = 1) =>
         Count(MissionType.JoinCustomer, incrementCount);
 
+    public static void AddValue_CellFoodWithCondition(FoodType foodType, int incrementCount = 1) =>
+        Count(MissionType.CellFood, incrementCount, foodType.ToString());
+
     public static void AddValue_TrainingWithCondition(string abilityId, int incrementCount = 1) =>
         Count(MissionType.Training, incrementCount, abilityId);
 
