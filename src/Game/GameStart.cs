@@ -9,5 +9,7 @@ public static class GameStart
     public static void ResetAll()
     {
         GameEtcController.Reset();
+        TableDataManager.Reset();
+        TableFiles.Reset();
     }
 }

@@ -1,0 +1,58 @@
+using System.Text.Json;
+
+namespace LadleLane.Game;
+
+public static partial class TableDataManager
+{
+    private static readonly Dictionary<TableID, IReadOnlyList<TableText>> _tablesDataText = [];
+
+    static TableDataManager() => Reset();
+
+    /// <summary>Back to before the first load: the tables that may be asked that early are empty, the others absent.</summary>
+    public static void Reset()
+    {
+        foreach (var table in typeof(TableDataManager).GetProperties()) table.SetValue(null, null);
+        (dicAttendanceInfo, dicBelongingsInfo, dicBelongingsInfoByAbilityId) = ([], [], []);
+        (dicTutorialInfo, dicTutorialSequence, dicUnlockSystem) = ([], [], []);
+        _tablesDataText.Clear();
+    }
+
+    /// <summary>Loads every table and its indexes. A file that can't be used ends it, and the error names the file.</summary>
+    public static async Task LoadAllAsync()
+    {
+        var loads = new List<Task>();
+        for (var id = TableID.None + 1; id < TableID.Max; id++) loads.Add(LoadTextAsset(id));
+        await Task.WhenAll(loads);
+        ParseAll();
+        await TidyDict();
+        _tablesDataText.Clear();
+    }
+
+    /// <summary>Fetches the text of one table. One that isn't there is missed when its rows are read.</summary>
+    public static async Task LoadTextAsset(TableID id)
+    {
+        var files = await Task.Run(() => TableFiles.Read(id.ToString()));
+        if (files.Count > 0) _tablesDataText[id] = files;
+    }
+
+    private static Table<T> Parse<T>() where T : class
+    {
+        if (!_tablesDataText.TryGetValue(Enum.Parse<TableID>(typeof(T).Name), out var files))
+            throw new TableException(typeof(T).Name + ".json", "is missing");
+        var table = new Table<T>();
+        foreach (var file in files) Parse(file, table);
+        return table;
+    }
+
+    private static void Parse<T>(TableText file, Table<T> table) where T : class
+    {
+        try
+        {
+            Converter.Read(file.Json, table);
+        }
+        catch (JsonException wrong)
+        {
+            throw new TableException(file.File, "can't be read: " + wrong.Message, wrong);
+        }
+    }
+}
