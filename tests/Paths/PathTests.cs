@@ -21,7 +21,7 @@ public class PathTests
         cat.SearchPath(goal);
         Walk(cat, () => Assert.False(InWall(cat.Object.Position), $"{cat.Object.Position} is inside the wall"));
         Assert.True(Vector3.Distance(goal, cat.Object.Position) < 0.01f);
-        Assert.InRange(cat.Object.Turn, -180, -100);
+        Assert.InRange(cat.Object.Turn, 150, 170);
     }
 
     [Fact]
