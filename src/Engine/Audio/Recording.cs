@@ -1,0 +1,62 @@
+using NVorbis;
+
+namespace LadleLane.Engine;
+
+/// <summary>Where a playing sound takes its samples from: stereo, 44,100 a second.</summary>
+internal interface IRecording : IDisposable
+{
+    /// <summary>Fills the span from its place on; fewer samples than asked for mean the end.</summary>
+    int Read(Span<float> stereo);
+
+    void Rewind();
+}
+
+/// <summary>A short sound, read whole the first time and then shared by all that play it.</summary>
+internal sealed class KeptRecording(Task<float[]> samples) : IRecording
+{
+    private int place;
+
+    public static float[] ReadWhole(string file)
+    {
+        using var reader = new VorbisReader(file);
+        var samples = new float[reader.TotalSamples * reader.Channels];
+        var read = reader.ReadSamples(samples, 0, samples.Length);
+        return reader.Channels == 2 ? samples[..read] : [.. samples[..read].SelectMany(sample => (float[])[sample, sample])];
+    }
+
+    public int Read(Span<float> stereo)
+    {
+        if (!samples.IsCompleted) return stereo.Length;
+        if (samples.IsFaulted) return 0;
+        var count = Math.Min(stereo.Length, samples.Result.Length - place);
+        samples.Result.AsSpan(place, count).CopyTo(stereo);
+        place += count;
+        return count;
+    }
+
+    public void Rewind() => place = 0;
+
+    public void Dispose() { }
+}
+
+/// <summary>Music: read from its file bit by bit.</summary>
+internal sealed class StreamedRecording(string file) : IRecording
+{
+    private readonly VorbisReader reader = new(file);
+
+    public int Read(Span<float> stereo)
+    {
+        var total = 0;
+        while (total < stereo.Length)
+        {
+            var read = reader.ReadSamples(stereo[total..]);
+            if (read == 0) break;
+            total += read;
+        }
+        return total;
+    }
+
+    public void Rewind() => reader.SamplePosition = 0;
+
+    public void Dispose() => reader.Dispose();
+}

@@ -1,0 +1,88 @@
+namespace LadleLane.Engine;
+
+/// <summary>Plays named sounds on buses and mixes them for the host's sound card; without one it keeps quiet.</summary>
+public static class Sounds
+{
+    public const int Rate = 44100;
+
+    private static readonly List<Voice> voices = [];
+    private static readonly Dictionary<string, float> busVolumes = [];
+    private static readonly Dictionary<string, Task<float[]>> kept = [];
+    private static Dictionary<string, SoundGroup>? groups;
+
+    /// <summary>Whether anybody listens. Off: sounds are only noted, not read.</summary>
+    public static bool HasCard { get; set; }
+
+    public static float MasterVolume { get; set; } = 1;
+
+    public static IReadOnlyList<Voice> Playing => voices;
+
+    public static IEnumerable<string> GroupNames => Groups.Keys;
+
+    private static Dictionary<string, SoundGroup> Groups => groups ??= SoundGroup.ReadAll(Path.Combine(Assets.Root, "sounds"));
+
+    public static Voice? Play(string name)
+    {
+        if (!Groups.TryGetValue(name, out var group))
+        {
+            Log.Once(LogLevel.Warning, $"There is no sound called '{name}'");
+            return null;
+        }
+        if (group.Alone) Stop(name);
+        if (!HasCard || Open(group) is not { } recording) return null;
+        var voice = new Voice(group, recording);
+        voices.Add(voice);
+        return voice;
+    }
+
+    public static void Stop(string name) => Each(voice => voice.Group.Name == name, voice => voice.Stop());
+
+    public static void FadeOut(string name, float seconds) => Each(voice => voice.Group.Name == name, voice => voice.FadeOut(seconds));
+
+    public static void StopBus(string bus) => Each(voice => voice.Group.Bus == bus, voice => voice.Stop());
+
+    public static void SetBusVolume(string bus, float volume) => busVolumes[bus] = Math.Clamp(volume, 0, 1);
+
+    /// <summary>Fills the host's buffer with everything that plays: stereo, left first.</summary>
+    public static void Mix(Span<float> stereo)
+    {
+        stereo.Clear();
+        foreach (var voice in voices)
+            voice.AddTo(stereo, MasterVolume * voice.Group.Volume * busVolumes.GetValueOrDefault(voice.Group.Bus, 1));
+        voices.RemoveAll(static voice => voice.LeaveIfOver());
+        foreach (ref var sample in stereo) sample = Soften(sample);
+    }
+
+    public static void Reset()
+    {
+        voices.Clear();
+        busVolumes.Clear();
+        kept.Clear();
+        groups = null;
+        MasterVolume = 1;
+    }
+
+    /// <summary>Bends what is too loud instead of cutting it off.</summary>
+    private static float Soften(float sample) =>
+        MathF.Abs(sample) < 0.7f ? sample : MathF.Sign(sample) * (0.7f + 0.3f * MathF.Tanh((MathF.Abs(sample) - 0.7f) / 0.3f));
+
+    private static IRecording? Open(SoundGroup group)
+    {
+        var file = Path.Combine(Assets.Root, "sounds", group.NextFile() + ".ogg");
+        if (!File.Exists(file))
+        {
+            Log.Once(LogLevel.Warning, $"{file} is missing");
+            return null;
+        }
+        if (group.Streamed) return new StreamedRecording(file);
+        if (!kept.TryGetValue(file, out var samples))
+            kept[file] = samples = Task.Run(() => KeptRecording.ReadWhole(file));
+        return new KeptRecording(samples);
+    }
+
+    private static void Each(Func<Voice, bool> which, Action<Voice> action)
+    {
+        foreach (var voice in voices)
+            if (which(voice)) action(voice);
+    }
+}

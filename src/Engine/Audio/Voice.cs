@@ -1,0 +1,50 @@
+namespace LadleLane.Engine;
+
+/// <summary>One sound that is playing.</summary>
+public sealed class Voice
+{
+    private readonly IRecording recording;
+    private readonly float[] buffer = new float[1024];
+    private float fade = 1, fadeStep;
+
+    internal Voice(SoundGroup group, IRecording recording) => (Group, this.recording) = (group, recording);
+
+    public SoundGroup Group { get; }
+
+    public bool IsOver { get; private set; }
+
+    public void Stop() => IsOver = true;
+
+    public void FadeOut(float seconds) => fadeStep = 1 / Math.Max(0.01f, seconds * Sounds.Rate);
+
+    /// <summary>True once it has ended and let go of its file.</summary>
+    internal bool LeaveIfOver()
+    {
+        if (IsOver) recording.Dispose();
+        return IsOver;
+    }
+
+    internal void AddTo(Span<float> stereo, float volume)
+    {
+        while (stereo.Length > 0 && !IsOver)
+        {
+            var part = buffer.AsSpan(0, Math.Min(buffer.Length, stereo.Length));
+            part.Clear();
+            var read = recording.Read(part);
+            for (var i = 0; i + 1 < read; i += 2)
+            {
+                fade = Math.Max(0, fade - fadeStep);
+                stereo[i] += part[i] * volume * fade;
+                stereo[i + 1] += part[i + 1] * volume * fade;
+            }
+            if (fade <= 0 || read < part.Length && !Again(read)) IsOver = true;
+            stereo = stereo[Math.Min(read, stereo.Length)..];
+        }
+    }
+
+    private bool Again(int read)
+    {
+        recording.Rewind();
+        return Group.Loop && read > 0;
+    }
+}

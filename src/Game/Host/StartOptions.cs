@@ -1,0 +1,69 @@
+using System.Globalization;
+
+namespace LadleLane.Game;
+
+/// <summary>What the game was asked to do when it was started.</summary>
+public sealed record StartOptions
+{
+    public const string Usage = """
+        Usage: ./play [options]
+          --data DIR        where saves, settings and logs live (default: your data folder)
+          --seed N          the random source
+          --clock ISO-TIME  where the wall clock starts, such as 2026-03-01T09:00:00Z
+          --size WxH        the window, such as 540x960
+          --tables DIR      rows laid over the game's own
+          --headless        no window and no waiting: virtual time, as fast as it goes
+          --drive FILE      a script that plays, one action a line
+          --bench           measures the game and ends
+        """;
+
+    public string Data { get; init; } = DefaultData();
+    public int? Seed { get; init; }
+    public DateTime? Clock { get; init; }
+    public (int Width, int Height) Size { get; init; } = (540, 960);
+    public string? Tables { get; init; }
+    public bool Headless { get; init; }
+    public string? Drive { get; init; }
+    public bool Bench { get; init; }
+
+    /// <summary>None when something in them can't be understood.</summary>
+    public static StartOptions? Parse(IReadOnlyList<string> arguments)
+    {
+        var options = new StartOptions();
+        for (var i = 0; i < arguments.Count; i++)
+        {
+            var name = arguments[i];
+            if (name is "--headless") options = options with { Headless = true };
+            else if (name is "--bench") options = options with { Bench = true };
+            else if (++i >= arguments.Count || options.With(name, arguments[i]) is not { } next) return null;
+            else options = next;
+        }
+        return options;
+    }
+
+    private StartOptions? With(string name, string value) => name switch
+    {
+        "--data" => this with { Data = Path.GetFullPath(value) },
+        "--seed" when int.TryParse(value, CultureInfo.InvariantCulture, out var seed) => this with { Seed = seed },
+        "--clock" when TryTime(value, out var time) => this with { Clock = time },
+        "--size" when TrySize(value, out var size) => this with { Size = size },
+        "--tables" when Directory.Exists(value) => this with { Tables = Path.GetFullPath(value) },
+        "--drive" when File.Exists(value) => this with { Drive = Path.GetFullPath(value) },
+        _ => null,
+    };
+
+    private static bool TryTime(string text, out DateTime time) =>
+        DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal, out time);
+
+    private static bool TrySize(string text, out (int, int) size)
+    {
+        var parts = text.Split('x');
+        size = default;
+        if (parts.Length != 2 || !int.TryParse(parts[0], out var width) || !int.TryParse(parts[1], out var height)) return false;
+        size = (width, height);
+        return width is >= 200 and <= 8000 && height is >= 200 and <= 8000;
+    }
+
+    private static string DefaultData() =>
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "LadleLane");
+}
