@@ -8,6 +8,13 @@ public static class GameStart
 
     public static void ResetAll()
     {
+        AccountUtil.Reset();
+        Crypto.Reset();
+        Preferences.Reset();
+        ProjectConfig.Reset();
+        SingletonSlots.Reset();
+        TimeUtil.Reset();
+        G.Reset();
         GameEtcController.Reset();
         TableDataManager.Reset();
         TableFiles.Reset();

@@ -6,6 +6,9 @@ public static class Clocks
     /// <summary>The longest step a frame may take: a computer that slept has been away, it did not play on.</summary>
     private const double LongestStep = 0.1;
 
+    /// <summary>From here on, in seconds, a step is not a slow frame any more: the computer slept.</summary>
+    private const double ShortestSleep = 60;
+
     private static float scale = 1;
 
     public static double Game { get; private set; }
@@ -24,16 +27,21 @@ public static class Clocks
     /// <summary>Frames a second that the host should aim at.</summary>
     public static int FrameRate { get; set; } = 60;
 
+    /// <summary>Told before anything else runs in the frame after a sleep, with the time that was slept away.</summary>
+    public static Action<TimeSpan>? Woke { get; set; }
+
     public static void Advance(double elapsed, DateTime utcNow)
     {
         var step = Math.Clamp(elapsed, 0, LongestStep);
+        var passed = Passed(elapsed, utcNow);
         Frame++;
-        Real += Math.Max(0, elapsed);
+        Real += passed;
         Unscaled += step;
         Game += step * scale;
         UnscaledDelta = (float)step;
         Delta = (float)(step * scale);
         UtcNow = DateTime.SpecifyKind(utcNow, DateTimeKind.Utc);
+        if (passed >= ShortestSleep) Woke?.Invoke(TimeSpan.FromSeconds(passed));
     }
 
     public static void Reset(DateTime utcNow)
@@ -41,5 +49,13 @@ public static class Clocks
         (Game, Unscaled, Real, Frame) = (0, 0, 0, 0);
         (Delta, UnscaledDelta, scale, FrameRate) = (0, 0, 1, 60);
         UtcNow = DateTime.SpecifyKind(utcNow, DateTimeKind.Utc);
+        Woke = null;
+    }
+
+    /// <summary>While the computer sleeps, the host's stopwatch may stand still, but the wall clock goes on.</summary>
+    private static double Passed(double elapsed, DateTime utcNow)
+    {
+        var onTheWall = (utcNow - UtcNow).TotalSeconds;
+        return onTheWall > elapsed + 1 ? onTheWall : Math.Max(0, elapsed);
     }
 }

@@ -47,12 +47,12 @@ public abstract class Behaviour
 
     internal void Refresh()
     {
-        var run = enabled && Object.IsActive && !Object.IsDestroyed;
         if (Object.IsActive && !HasAwoken)
         {
             HasAwoken = true;
             Guard(Awake);
         }
+        var run = enabled && Object.IsActive && !Object.IsDestroyed;
         if (run == IsRunning) return;
         IsRunning = run;
         if (run)

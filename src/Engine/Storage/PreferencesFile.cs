@@ -1,0 +1,59 @@
+using System.Globalization;
+using System.Text;
+
+namespace LadleLane.Engine;
+
+/// <summary>Small settings by key. Changes stay in memory until they are saved.</summary>
+public sealed class PreferencesFile
+{
+    private readonly string? path;
+    private readonly Dictionary<string, string> values = [];
+    private readonly Dictionary<string, string> copy = [];
+
+    /// <param name="path">None keeps everything in memory.</param>
+    public PreferencesFile(string? path)
+    {
+        this.path = path;
+        if (!File.Exists(path)) return;
+        (values, var whole) = PreferencesText.Read(File.ReadAllText(path));
+        if (whole) return;
+        Log.Warn($"{path} is damaged: what can't be read falls back to its default");
+        if (File.Exists(SafeFile.CopyOf(path))) copy = PreferencesText.Read(File.ReadAllText(SafeFile.CopyOf(path))).Values;
+    }
+
+    public bool HasKey(string key) => values.ContainsKey(key);
+
+    public string GetString(string key, string missing = "") => values.GetValueOrDefault(key, missing);
+
+    public int GetInt(string key, int missing = 0) =>
+        int.TryParse(GetString(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : missing;
+
+    public float GetFloat(string key, float missing = 0) =>
+        float.TryParse(GetString(key), NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : missing;
+
+    public void SetString(string key, string value) => values[key] = value;
+
+    public void SetInt(string key, int value) => values[key] = value.ToString(CultureInfo.InvariantCulture);
+
+    public void SetFloat(string key, float value) => values[key] = value.ToString(CultureInfo.InvariantCulture);
+
+    public void DeleteKey(string key) => values.Remove(key);
+
+    public void DeleteAll() => values.Clear();
+
+    /// <summary>For the few values that must outlive a damaged file: what they were before its last change. Else empty.</summary>
+    public string Rescue(string key) => copy.GetValueOrDefault(key, "");
+
+    public void Save()
+    {
+        if (path is null) return;
+        try
+        {
+            SafeFile.Write(path, Encoding.UTF8.GetBytes(PreferencesText.Write(values)));
+        }
+        catch (Exception failed) when (failed is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("The settings can't be saved", failed);
+        }
+    }
+}

@@ -1,0 +1,21 @@
+namespace LadleLane.Engine;
+
+/// <summary>Replaces a file in one step: a crash leaves the old one or the new one, never half of either.</summary>
+public static class SafeFile
+{
+    /// <summary>Where the file's state before the last write is kept.</summary>
+    public static string CopyOf(string path) => path + ".before";
+
+    public static void Write(string path, ReadOnlySpan<byte> content)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        var fresh = path + ".new";
+        using (var file = File.Create(fresh))
+        {
+            file.Write(content);
+            file.Flush(flushToDisk: true);
+        }
+        if (File.Exists(path)) File.Replace(fresh, path, CopyOf(path));
+        else File.Move(fresh, path);
+    }
+}

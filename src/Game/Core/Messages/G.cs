@@ -1,0 +1,30 @@
+namespace LadleLane.Game;
+
+/// <summary>The root of the game: there before the first scene, and there until the end.</summary>
+public sealed class G : Behaviour
+{
+    public static G? Instance { get; private set; }
+
+    /// <summary>Carries every message that features send each other.</summary>
+    public static MessageBus Msg { get; private set; } = new();
+
+    /// <summary>The first thing that a started game does.</summary>
+    public static void Initialize()
+    {
+        var global = Assets.Has<ObjectTemplate>("Global") ? Assets.Load<ObjectTemplate>("Global")!.Create() : new SceneObject();
+        global.Name = "Global";
+        Instance = Scenes.Persistent.Add(global).AddOrGetComponent<G>();
+        Clocks.FrameRate = Preferences.File.GetInt("FPS", 60);
+        Msg = new MessageBus();
+    }
+
+    public static void Reset() => (Instance, Msg) = (null, new MessageBus());
+}
+
+public static class _MsgBrokerEx
+{
+    public static void Publish<T>(T message) => G.Msg.Publish(message);
+}
+
+/// <summary>Asks for a named effect, shown below the given object.</summary>
+public readonly record struct OnShowAnim(string animName, SceneObject parentObj);

@@ -1,0 +1,29 @@
+namespace LadleLane.Game;
+
+/// <summary>Keeps a label in the player's language, also when the player chooses another.</summary>
+public sealed class LocalizeAuto : Behaviour
+{
+    public string key = "";
+    public ITextLabel? _text;
+
+    public void SetText()
+    {
+        _text ??= Object as ITextLabel;
+        _text?.SetCatText(TextUtil.GetLocalizingText(key));
+    }
+
+    /// <summary>Shown when the behaviour starts.</summary>
+    public void SetText(ITextLabel label, string id)
+    {
+        key = id;
+        _text ??= label;
+    }
+
+    protected override void Start()
+    {
+        SetText();
+        AccountUtil.OnLanguageChanged += SetText;
+    }
+
+    protected override void OnDestroyed() => AccountUtil.OnLanguageChanged -= SetText;
+}

@@ -1,0 +1,46 @@
+using System.Text.RegularExpressions;
+
+namespace LadleLane.Game;
+
+/// <summary>The one road from an id to the words that the player reads.</summary>
+public static partial class TextUtil
+{
+    /// <summary>An id without a text shows as itself: better a strange word than an empty screen.</summary>
+    public static string GetLocalizingText(string? id)
+    {
+        var language = AccountUtil.Language;
+        if (string.IsNullOrEmpty(id)) return "";
+        return HasText(id) ? TableDataManager.dicLocalizeInfo[id].In(language) ?? "" : id;
+    }
+
+    public static string MkString(IEnumerable<string> texts, string separator) => string.Join(separator, texts);
+
+    public static string MkString(IEnumerable<string> texts, string start, string separator, string end) =>
+        start + string.Join(separator, texts) + end;
+
+    /// <param name="color">Hex digits, without the "#".</param>
+    public static string WrapColor(string text, string color) => $"<color=#{color}>{text}</color>";
+
+    public static bool IsMatchKrEnNumber(string text) => KoreanEnglishNumber().IsMatch(text);
+
+    public static bool IsContainsKor(string text) => Korean().IsMatch(text);
+
+    /// <summary>The label shows the text now and follows every change of the language.</summary>
+    public static void SetAutoLocalizing(SceneObject label, string id)
+    {
+        if (label.Get<LocalizeAuto>() is { } known)
+        {
+            known.key = id;
+            known.SetText();
+        }
+        else label.AddBehaviour(new LocalizeAuto { key = id });
+    }
+
+    private static bool HasText(string id) => TableDataManager.dicLocalizeInfo?.ContainsKey(id) == true;
+
+    [GeneratedRegex("^[ㄱ-ㅎㅏ-ㅣ가-힣|a-z|A-Z|0-9|]+$")]
+    private static partial Regex KoreanEnglishNumber();
+
+    [GeneratedRegex("[ㄱ-ㅎㅏ-ㅣ가-힣]")]
+    private static partial Regex Korean();
+}

@@ -1,0 +1,80 @@
+namespace LadleLane.Game;
+
+/// <summary>The clock's hand: one tick for every second that passes, also when a slow frame swallows a few.</summary>
+public static partial class TimeUtil
+{
+    private static CancellationTokenSource? _ctsOneSecondAction;
+    private static double nextTick;
+
+    /// <summary>The last second that was told: a day has begun when the next one lies in another.</summary>
+    private static DateTime lastSecond;
+
+    public static Action? OnOneSecondAction;
+
+    /// <summary>Once for each midnight UTC, or once for all of them after a long sleep.</summary>
+    public static Action? OnDayAction;
+
+    /// <summary>
+    /// The computer slept for that long, and the clock is right again. Comes before anything else in its frame,
+    /// so that what is offered for the time away is settled before the game saves.
+    /// </summary>
+    public static Action<TimeSpan>? OnWakeAction;
+
+    public static void OneSecondActionStart()
+    {
+        _ctsOneSecondAction?.Cancel();
+        _ctsOneSecondAction = new CancellationTokenSource();
+        (nextTick, lastSecond) = (Clocks.Real + 1, Now.AddSeconds(-1));
+        Clocks.Woke -= Wake;
+        Clocks.Woke += Wake;
+        TickOn(_ctsOneSecondAction.Token).Forget();
+    }
+
+    private static async Task TickOn(CancellationToken token)
+    {
+        while (true)
+        {
+            await Wait.Real(nextTick - Clocks.Real, token);
+            for (; nextTick <= Clocks.Real; nextTick++) Tick();
+        }
+    }
+
+    private static void Tick()
+    {
+        Tell(OnOneSecondAction);
+        if (Now.Date > lastSecond.Date) Tell(OnDayAction);
+        lastSecond = Now;
+        nowTime = Now.AddSeconds(1);
+    }
+
+    private static void Wake(TimeSpan away)
+    {
+        (nowTime, nextTick) = (Clocks.UtcNow + lag, Clocks.Real + 1);
+        foreach (var listener in Delegate.EnumerateInvocationList(OnWakeAction)) Guard(() => listener(away));
+        CorrectAfterSleep().Forget();
+    }
+
+    /// <summary>The device may have been set to another time meanwhile; without an answer its time is good enough.</summary>
+    private static async Task CorrectAfterSleep()
+    {
+        if (await NetworkManager.GetInternetTime() is (true, var time)) Set(time);
+    }
+
+    private static void Tell(Action? listeners)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners)) Guard(listener);
+    }
+
+    /// <summary>The clock must go on, whatever goes wrong in those who listen to it.</summary>
+    private static void Guard(Action listener)
+    {
+        try
+        {
+            listener();
+        }
+        catch (Exception failed)
+        {
+            Log.Once(LogLevel.Error, $"A listener of the clock failed: {failed}");
+        }
+    }
+}

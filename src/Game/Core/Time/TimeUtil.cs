@@ -1,0 +1,49 @@
+namespace LadleLane.Game;
+
+/// <summary>The game's own clock. Every rule that depends on time asks it, never the device.</summary>
+public static partial class TimeUtil
+{
+    private static DateTime? nowTime;
+
+    /// <summary>How far the device's clock lags behind the true time.</summary>
+    private static TimeSpan lag;
+
+    /// <summary>Goes on in whole seconds. Until it is set, the device's time holds.</summary>
+    public static DateTime Now => nowTime ?? Clocks.UtcNow;
+
+    /// <summary>In whole seconds since the year 1, as all times are stored.</summary>
+    public static long NowUnixSeconds => Now.ToTimestamp();
+
+    public static async Task Initialize()
+    {
+        Set(Clocks.UtcNow);
+        await RefreshNowTime();
+        OneSecondActionStart();
+    }
+
+    /// <summary>Without an answer the game can't be played fairly: the player is told, and confirming it ends the game.</summary>
+    public static async Task RefreshNowTime()
+    {
+        var (ok, time) = await NetworkManager.GetInternetTime();
+        if (ok) Set(time);
+        else OkPopup.Show("error_600_9997", "OK", QuitSoon);
+    }
+
+    /// <summary>Moves the clock, for developers.</summary>
+    public static void AddTime(int seconds) => Set(Now.AddSeconds(seconds));
+
+    public static void Reset()
+    {
+        (nowTime, lag, lastSecond, nextTick) = (null, default, default, 0);
+        (OnOneSecondAction, OnDayAction, OnWakeAction, _ctsOneSecondAction) = (null, null, null, null);
+        _dicStopWatch.Clear();
+    }
+
+    private static void Set(DateTime time) => (nowTime, lag) = (time, time - Clocks.UtcNow);
+
+    private static async Task QuitSoon()
+    {
+        await Wait.Unscaled(0.5);
+        Device.Quit();
+    }
+}
