@@ -1,0 +1,109 @@
+namespace LadleLane.Engine;
+
+/// <summary>Plays named clips on the nodes below its object and fades from one to the next.</summary>
+public sealed class Animator : Behaviour
+{
+    private readonly List<Joint> joints = [];
+    private Clip? clip;
+    private string state = "";
+    private float time, fadeTime, fade;
+
+    /// <summary>The name of what is played, whether it goes on or has come to its end.</summary>
+    public string State { get => state; set => Play(value, 0); }
+
+    public float Speed { get; set; } = 1;
+
+    /// <summary>Goes on while the game stands still: for screens.</summary>
+    public bool Unscaled { get; set; }
+
+    /// <summary>Whether a clip that doesn't go round has come to its end.</summary>
+    public bool IsOver => clip is not { Loop: true } && time >= (clip?.Length ?? 0);
+
+    /// <summary>Called with the names that clips call out on their way, such as a footstep.</summary>
+    public event Action<string>? OnEvent;
+
+    public bool Has(string name) => Assets.Has<Clip>(name);
+
+    /// <summary>Seconds, 0 for a state that there is none of.</summary>
+    public float Length(string name) => Has(name) ? Assets.Load<Clip>(name)?.Length ?? 0 : 0;
+
+    /// <summary>A clip that goes round and is playing already goes on undisturbed; any other one starts anew.</summary>
+    public void Play(string name, float fadeSeconds = 0.15f)
+    {
+        if (name == state && clip is { Loop: true }) return;
+        (state, clip, time, fadeTime, fade) = (name, Assets.Load<Clip>(name), 0, 0, joints.Count == 0 ? 0 : fadeSeconds);
+        if (Object is not null) Begin();
+    }
+
+    protected override void Awake() => Begin();
+
+    protected override void Update()
+    {
+        var step = (Unscaled ? Clocks.UnscaledDelta : Clocks.Delta) * Speed;
+        fadeTime += step;
+        Advance(step);
+        Show();
+    }
+
+    private void Begin()
+    {
+        foreach (var joint in joints) joint.Begin(null);
+        foreach (var node in clip?.Nodes ?? []) JointOf(node)?.Begin(node);
+        Show();
+    }
+
+    private Joint? JointOf(ClipNode node)
+    {
+        foreach (var joint in joints)
+            if (joint.Node.Name == node.Name && !joint.Node.IsDestroyed) return joint;
+        if ((Name == node.Name ? Object : Object.FindBelow(node.Name)) is not { } found) return null;
+        joints.Add(new Joint(found));
+        return joints[^1];
+    }
+
+    private void Advance(float step)
+    {
+        if (clip is null || step <= 0) return;
+        var before = time;
+        time += step;
+        CallOut(before, time);
+        if (!clip.Loop || time < clip.Length) return;
+        time = clip.Length > 0 ? time % clip.Length : 0;
+        CallOut(-1, time);
+    }
+
+    private void CallOut(float after, float until)
+    {
+        if (OnEvent is null || clip is null) return;
+        foreach (var (at, name) in clip.Events)
+            if (at > after && at <= until) OnEvent(name);
+    }
+
+    private void Show()
+    {
+        var share = fade <= 0 ? 1 : Math.Clamp(fadeTime / fade, 0, 1);
+        for (var i = 0; i < joints.Count; i++) joints[i].Show(time, share);
+    }
+
+    /// <summary>A node that this animator moves, with the pose that it had before anybody moved it.</summary>
+    private sealed class Joint(SceneObject node)
+    {
+        private readonly Pose rest = Pose.Of(node);
+        private Pose from = Pose.Of(node);
+        private ClipNode? movement;
+        private bool atRest;
+
+        public SceneObject Node => node;
+
+        public void Begin(ClipNode? next) => (from, movement, atRest) = (Pose.Of(node), next, false);
+
+        /// <summary>A node that the clip leaves alone goes back to its rest and then belongs to others again.</summary>
+        public void Show(float time, float share)
+        {
+            if (atRest || node.IsDestroyed) return;
+            var pose = movement is null ? rest : rest.With(movement.At(time));
+            (share < 1 ? Pose.Mix(from, pose, share) : pose).Apply(node);
+            atRest = movement is null && share >= 1;
+        }
+    }
+}

@@ -1,0 +1,67 @@
+namespace LadleLane.Engine;
+
+public sealed partial class ClayFile
+{
+    private void Shape(ClayLine line)
+    {
+        var paints = line.Word(0) == "paint";
+        var (slot, kind) = (line.Word(paints ? 1 : 0), Enum.Parse<ClayKind>(line.Word(paints ? 2 : 1), true));
+        var numbers = line.Numbers.ToArray();
+        var shape = new ClayShape
+        {
+            Kind = kind, Slot = Slot(slot), Numbers = Sizes(kind, numbers), Bone = bone, Paints = paints,
+            Place = Foot(kind, numbers) * line.Turn() * Matrix4x4.CreateTranslation(line.Point()),
+            Round = line.Number("round", 0.02f), Melt = MathF.Max(line.Number("melt", 0.05f), 1e-4f),
+            Sides = (int)line.Number("sides", 10), Top = line.Number("top", 1),
+        };
+        foreach (var copy in Copies(line)) Add(shape, copy, line.Has("mirror"));
+    }
+
+    /// <summary>A limb's joints count from its first one; a single radius makes a round ball.</summary>
+    private static float[] Sizes(ClayKind kind, float[] numbers)
+    {
+        if (kind == ClayKind.Ball && numbers.Length == 4) return [numbers[3], numbers[3], numbers[3]];
+        if (kind != ClayKind.Limb) return numbers[3..];
+        return [.. numbers.Select((number, i) => i % 4 == 3 ? number : number - numbers[i % 4])];
+    }
+
+    /// <summary>Boxes stand on the point they are given, everything else has it in its middle.</summary>
+    private static Matrix4x4 Foot(ClayKind kind, float[] numbers) =>
+        kind == ClayKind.Box ? Matrix4x4.CreateTranslation(0, numbers[4] / 2, 0) : Matrix4x4.Identity;
+
+    /// <summary>"repeat=5,0.2,0,0" sets five in a row, "ring=6" six round the middle of the frame.</summary>
+    private static IEnumerable<Matrix4x4> Copies(ClayLine line)
+    {
+        var row = line.List("repeat");
+        for (var i = 0; i < (row.Length == 4 ? row[0] : 1); i++)
+            for (var turn = 0; turn < line.Number("ring", 1); turn++)
+                yield return (i == 0 ? Matrix4x4.Identity : Matrix4x4.CreateTranslation(new Vector3(row[1], row[2], row[3]) * i))
+                    * Matrix4x4.CreateRotationY(MathF.Tau * turn / line.Number("ring", 1));
+    }
+
+    private void Add(ClayShape shape, Matrix4x4 copy, bool mirrored)
+    {
+        part.Shapes.Add(shape with { Place = shape.Place * copy * frame });
+        if (!mirrored) return;
+        part.Shapes.Add(shape with
+        {
+            Place = shape.Place * copy * Matrix4x4.CreateScale(-1, 1, 1) * frame,
+            Slot = OtherSide(shape.Slot), Bone = bones.Count == 0 ? 0 : BoneCalled(OtherSide(bones[shape.Bone].Name)),
+        });
+    }
+
+    private static string OtherSide(string name) => name.Replace("left", "right").Replace("Left", "Right");
+
+    private Model Build(string name)
+    {
+        var slots = parts.SelectMany(one => one.Shapes).Select(shape => shape.Slot).Distinct()
+            .Select((slot, index) => (slot, index)).ToDictionary(pair => pair.slot, pair => (byte)pair.index);
+        var (vertices, indices) = (new List<ModelVertex>(), new List<uint>());
+        foreach (var one in parts) one.Build(slots, vertices, indices);
+        return new()
+        {
+            Name = name, Vertices = [.. vertices], Indices = [.. indices], Bones = [.. bones],
+            Slots = [.. slots.Keys.Select(slot => (slot, colours.TryGetValue(slot, out var own) ? own : Palette.Of(slot)))],
+        };
+    }
+}

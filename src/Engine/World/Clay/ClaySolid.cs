@@ -1,0 +1,136 @@
+namespace LadleLane.Engine;
+
+/// <summary>Makes a single shape by itself, as rings joined into a skin: few triangles, and flat sides stay flat.</summary>
+internal sealed class ClaySolid(ClayShape shape, byte slot, List<ModelVertex> vertices, List<uint> indices)
+{
+    private int last = -1;
+
+    public void Make()
+    {
+        switch (shape.Kind)
+        {
+            case ClayKind.Ball: Ball(); break;
+            case ClayKind.Limb: Limb(); break;
+            case ClayKind.Turned: Turned(); break;
+            case ClayKind.Box: Box(); break;
+            default: Slab(); break;
+        }
+    }
+
+    private void Ball()
+    {
+        var radii = new Vector3(shape.Numbers[0], shape.Numbers[1], shape.Numbers[2]);
+        var rows = Math.Max(3, shape.Sides / 2);
+        for (var row = 0; row <= rows; row++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.PI * row / rows);
+            Ring(shape.Sides, around => new Vector3(around.X * sin, -cos, around.Y * sin) is var p ? (p * radii, p / radii) : default);
+        }
+    }
+
+    private void Turned()
+    {
+        foreach (var (point, normal) in ClayOutline.Soften(shape.Outline, false, shape.Round))
+            Ring(shape.Sides, around => (new(around.X * point.X, point.Y, around.Y * point.X), new(around.X * normal.X, normal.Y, around.Y * normal.X)));
+    }
+
+    private void Limb()
+    {
+        var joints = shape.Numbers.Chunk(4).Select(j => (At: new Vector3(j[0], j[1], j[2]), Radius: j[3])).ToArray();
+        var side = Vector3.UnitX;
+        for (var i = 0; i < joints.Length; i++)
+        {
+            var way = Vector3.Normalize(joints[Math.Min(i + 1, joints.Length - 1)].At - joints[Math.Max(i - 1, 0)].At);
+            side = Across(way, side);
+            if (i == 0) foreach (var angle in (float[])[-90, -40]) LimbRing(joints[i].At, joints[i].Radius, way, side, angle);
+            LimbRing(joints[i].At, joints[i].Radius, way, side, 0);
+            if (i == joints.Length - 1) foreach (var angle in (float[])[40, 90]) LimbRing(joints[i].At, joints[i].Radius, way, side, angle);
+        }
+    }
+
+    private static Vector3 Across(Vector3 way, Vector3 side)
+    {
+        var across = side - way * Vector3.Dot(side, way);
+        return Vector3.Normalize(across.LengthSquared() > 0.01f ? across : Vector3.Cross(way, Vector3.UnitZ) + Vector3.UnitZ * 1e-4f);
+    }
+
+    private void LimbRing(Vector3 middle, float radius, Vector3 way, Vector3 side, float angle)
+    {
+        var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+        var up = Vector3.Cross(way, side);
+        Ring(shape.Sides, around => (side * around.X + up * around.Y) * cos + way * sin is var normal ? (middle + normal * radius, normal) : default);
+    }
+
+    /// <summary>A box stands on its foot, so that its upper side can be smaller than the lower one.</summary>
+    private void Box()
+    {
+        float x = shape.Numbers[0] / 2, y = shape.Numbers[1], z = shape.Numbers[2] / 2;
+        Extrude([new(-x, -z), new(x, -z), new(x, z), new(-x, z)], y, shape.Top, p => new(p.X, p.Z, -p.Y));
+    }
+
+    private void Slab() => Extrude(ClayOutline.LeftTurning(shape.Outline), shape.Numbers[0], 1, p => p);
+
+    private void Extrude(Vector2[] outline, float thickness, float top, Func<Vector3, Vector3> stand)
+    {
+        var round = MathF.Min(shape.Round, thickness * 0.45f);
+        var edge = ClayOutline.Soften(outline, true, round);
+        foreach (var (end, inset) in ((float, float)[])[(-1, 1), (-1, 0), (1, 0), (1, 1)])
+        {
+            var size = end > 0 ? top : 1;
+            var ring = edge.Select(corner =>
+            {
+                var flat = corner.Point * size - corner.Normal * (inset * round);
+                var lean = Vector2.Dot(corner.Point, corner.Normal) * (1 - top) / thickness;
+                var normal = inset > 0 ? new Vector3(0, 0, end) : Vector3.Normalize(new Vector3(corner.Normal, lean));
+                return (stand(new(flat, end * (thickness / 2 - round * (1 - inset)))), stand(normal));
+            }).ToArray();
+            Ring(ring);
+            if (inset > 0) Cap([.. edge.Select(corner => corner.Point * size - corner.Normal * round)]);
+        }
+    }
+
+    private void Cap(Vector2[] flat)
+    {
+        foreach (var (a, b, c) in ClayOutline.Fill(flat)) Triangle(last + a, last + b, last + c);
+    }
+
+    private void Ring(int sides, Func<Vector2, (Vector3, Vector3)> corner)
+    {
+        var ring = new (Vector3, Vector3)[sides];
+        for (var i = 0; i < sides; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * (i + 0.5f) / sides);
+            ring[i] = corner(new(cos, sin));
+        }
+        Ring(ring);
+    }
+
+    private void Ring((Vector3 Point, Vector3 Normal)[] ring)
+    {
+        var first = vertices.Count;
+        foreach (var (point, normal) in ring)
+            vertices.Add(new()
+            {
+                Position = Vector3.Transform(point, shape.Place),
+                Normal = Vector3.Normalize(Vector3.TransformNormal(normal, shape.Place)),
+                Slot = slot, Bone0 = (byte)shape.Bone, Weight0 = 1,
+            });
+        for (var i = 0; last >= 0 && i < ring.Length; i++)
+        {
+            var next = (i + 1) % ring.Length;
+            Triangle(last + i, last + next, first + next);
+            Triangle(last + i, first + next, first + i);
+        }
+        last = first;
+    }
+
+    /// <summary>Turns the triangle to the side where its corners look, and leaves out those without an area.</summary>
+    private void Triangle(int a, int b, int c)
+    {
+        ModelVertex first = vertices[a], second = vertices[b], third = vertices[c];
+        var face = Vector3.Cross(second.Position - first.Position, third.Position - first.Position);
+        if (face.LengthSquared() < 1e-13f) return;
+        if (Vector3.Dot(face, first.Normal + second.Normal + third.Normal) < 0) (b, c) = (c, b);
+        indices.AddRange([(uint)a, (uint)b, (uint)c]);
+    }
+}

@@ -1,0 +1,153 @@
+namespace LadleLane.Engine;
+
+/// <summary>
+/// Lays a net over melted clay: one corner in each cell of a grid that the surface passes, drawn onto the surface,
+/// then cut along the lines where two colours meet, so that no colour bleeds into the next.
+/// </summary>
+internal sealed class ClaySurface
+{
+    private readonly ClayField field;
+    private readonly float step;
+    private readonly Vector3 low;
+    private readonly int wide, high, deep;
+    private readonly float[] distances;
+    private readonly Dictionary<(int, int), int> cuts = [];
+
+    public List<Vector3> Points { get; } = [];
+    public List<ClayFace> Faces { get; } = [];
+
+    public ClaySurface(ClayField field, float step)
+    {
+        this.field = field;
+        this.step = step;
+        var (from, to) = field.Bounds();
+        low = from - new Vector3(step * 2);
+        var cells = (to - from) / step;
+        (wide, high, deep) = ((int)cells.X + 6, (int)cells.Y + 6, (int)cells.Z + 6);
+        distances = new float[wide * high * deep];
+        Parallel.For(0, deep, Measure);
+        Knit(Corners());
+        CutColours();
+    }
+
+    private void Measure(int z)
+    {
+        for (var y = 0; y < high; y++)
+            for (var x = 0; x < wide; x++)
+                distances[Index(x, y, z)] = field.At(low + new Vector3(x, y, z) * step);
+    }
+
+    private int Index(int x, int y, int z) => (z * high + y) * wide + x;
+
+    private int[] Corners()
+    {
+        var corners = new int[distances.Length];
+        Array.Fill(corners, -1);
+        for (var z = 0; z < deep - 1; z++)
+            for (var y = 0; y < high - 1; y++)
+                for (var x = 0; x < wide - 1; x++)
+                    if (Crossing(x, y, z) is { } crossing)
+                    {
+                        corners[Index(x, y, z)] = Points.Count;
+                        Points.Add(field.Settle(low + (new Vector3(x, y, z) + crossing) * step));
+                    }
+        return corners;
+    }
+
+    /// <summary>The middle of the points where the cell's edges pierce the surface.</summary>
+    private Vector3? Crossing(int x, int y, int z)
+    {
+        var sum = Vector3.Zero;
+        var count = 0;
+        for (var a = 0; a < 8; a++)
+            for (var axis = 1; axis < 8; axis <<= 1)
+            {
+                if ((a & axis) != 0) continue;
+                var b = a | axis;
+                float here = Corner(x, y, z, a), there = Corner(x, y, z, b);
+                if (here < 0 == there < 0) continue;
+                sum += Vector3.Lerp(Offset(a), Offset(b), here / (here - there));
+                count++;
+            }
+        return count == 0 ? null : sum / count;
+    }
+
+    private float Corner(int x, int y, int z, int corner) => distances[Index(x + (corner & 1), y + (corner >> 1 & 1), z + (corner >> 2))];
+
+    private static Vector3 Offset(int corner) => new(corner & 1, corner >> 1 & 1, corner >> 2);
+
+    private void Knit(int[] corners)
+    {
+        for (var z = 1; z < deep - 1; z++)
+            for (var y = 1; y < high - 1; y++)
+                for (var x = 1; x < wide - 1; x++)
+                {
+                    var here = distances[Index(x, y, z)];
+                    int At(int dx, int dy, int dz) => corners[Index(x - dx, y - dy, z - dz)];
+                    if (here < 0 != distances[Index(x + 1, y, z)] < 0) Quad(here < 0, At(0, 1, 1), At(0, 0, 1), At(0, 0, 0), At(0, 1, 0));
+                    if (here < 0 != distances[Index(x, y + 1, z)] < 0) Quad(here < 0, At(1, 0, 1), At(1, 0, 0), At(0, 0, 0), At(0, 0, 1));
+                    if (here < 0 != distances[Index(x, y, z + 1)] < 0) Quad(here < 0, At(1, 1, 0), At(0, 1, 0), At(0, 0, 0), At(1, 0, 0));
+                }
+    }
+
+    private void Quad(bool outward, int a, int b, int c, int d)
+    {
+        if (!outward) (b, d) = (d, b);
+        Faces.Add(new(a, b, c, 0));
+        Faces.Add(new(a, c, d, 0));
+    }
+
+    private void CutColours()
+    {
+        var slots = Points.Select(field.Slot).ToList();
+        var whole = Faces.ToArray();
+        Faces.Clear();
+        foreach (var face in whole) Cut(face, slots);
+    }
+
+    private void Cut(ClayFace face, List<byte> slots)
+    {
+        var (a, b, c) = (face.A, face.B, face.C);
+        if (slots[a] == slots[b] && slots[b] == slots[c]) Faces.Add(face with { Slot = slots[a] });
+        else if (slots[a] != slots[b] && slots[b] != slots[c] && slots[c] != slots[a]) CutInThree(a, b, c, slots);
+        else if (slots[b] == slots[c]) CutInTwo(a, b, c, slots);
+        else if (slots[c] == slots[a]) CutInTwo(b, c, a, slots);
+        else CutInTwo(c, a, b, slots);
+    }
+
+    private void CutInTwo(int alone, int next, int last, List<byte> slots)
+    {
+        int first = Border(alone, next, slots), second = Border(alone, last, slots);
+        Faces.Add(new(alone, first, second, slots[alone]));
+        Faces.Add(new(first, next, last, slots[next]));
+        Faces.Add(new(first, last, second, slots[next]));
+    }
+
+    private void CutInThree(int a, int b, int c, List<byte> slots)
+    {
+        int ab = Border(a, b, slots), bc = Border(b, c, slots), ca = Border(c, a, slots), middle = Points.Count;
+        Points.Add((Points[ab] + Points[bc] + Points[ca]) / 3);
+        slots.Add(slots[a]);
+        foreach (var (corner, next, last) in new[] { (a, ab, ca), (b, bc, ab), (c, ca, bc) })
+        {
+            Faces.Add(new(corner, next, middle, slots[corner]));
+            Faces.Add(new(corner, middle, last, slots[corner]));
+        }
+    }
+
+    /// <summary>The point of an edge where the colour changes; the neighbouring face finds the same one.</summary>
+    private int Border(int a, int b, List<byte> slots)
+    {
+        if (cuts.TryGetValue((Math.Min(a, b), Math.Max(a, b)), out var known)) return known;
+        float near = 0, far = 1;
+        for (var i = 0; i < 8; i++)
+        {
+            var middle = (near + far) / 2;
+            if (field.Slot(Vector3.Lerp(Points[a], Points[b], middle)) == slots[a]) near = middle;
+            else far = middle;
+        }
+        Points.Add(Vector3.Lerp(Points[a], Points[b], Math.Clamp(near, 0.04f, 0.96f)));
+        slots.Add(slots[a]);
+        return cuts[(Math.Min(a, b), Math.Max(a, b))] = Points.Count - 1;
+    }
+}

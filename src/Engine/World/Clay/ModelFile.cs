@@ -1,0 +1,84 @@
+using System.Runtime.InteropServices;
+
+namespace LadleLane.Engine;
+
+/// <summary>Models as they lie on the disk after baking, ready to draw; a clay file that isn't baked yet is made at once.</summary>
+public static class ModelFile
+{
+    /// <summary>Raise it whenever the same clay gives another mesh, so that all is baked anew.</summary>
+    public const int Version = 2;
+
+    /// <summary>For the address book of assets: takes the baked model of a clay file, or makes it.</summary>
+    public static Model Load(string clayFile)
+    {
+        var baked = BakedPath(clayFile);
+        return File.Exists(baked) ? Read(baked) : Make(clayFile);
+    }
+
+    public static Model Make(string clayFile)
+    {
+        var assets = AssetsOf(clayFile);
+        return ClayFile.Read(Path.GetFileNameWithoutExtension(clayFile), name =>
+            File.ReadAllText(name == Path.GetFileNameWithoutExtension(clayFile) ? clayFile : Path.Combine(assets, "pieces", name + ".clay")));
+    }
+
+    /// <summary>Beside the assets' folder, so that the game finds it wherever both are put.</summary>
+    public static string BakedPath(string clayFile) =>
+        Path.Combine(AssetsOf(clayFile), "..", "out", "baked", Path.GetFileNameWithoutExtension(clayFile) + ".model");
+
+    private static string AssetsOf(string clayFile) => clayFile[..clayFile.LastIndexOf("models", StringComparison.Ordinal)];
+
+    public static void Write(Model model, string path)
+    {
+        using var to = new BinaryWriter(File.Create(path));
+        to.Write(Version);
+        to.Write(model.Name);
+        WriteAll(to, model.Bones, bone => { to.Write(bone.Name); to.Write(bone.Parent); Write(to, bone.At); });
+        WriteAll(to, model.Slots, slot => { to.Write(slot.Name); to.Write(slot.Colour); });
+        to.Write(model.Vertices.Length);
+        to.Write(MemoryMarshal.AsBytes(model.Vertices.AsSpan()));
+        to.Write(model.Indices.Length);
+        to.Write(MemoryMarshal.AsBytes(model.Indices.AsSpan()));
+    }
+
+    public static Model Read(string path)
+    {
+        using var from = new BinaryReader(File.OpenRead(path));
+        if (from.ReadInt32() != Version) throw new InvalidDataException("it was baked by another version of the game");
+        return new()
+        {
+            Name = from.ReadString(),
+            Bones = ReadAll(from, () => new Bone(from.ReadString(), from.ReadInt32(), new(from.ReadSingle(), from.ReadSingle(), from.ReadSingle()))),
+            Slots = ReadAll(from, () => (from.ReadString(), from.ReadUInt32())),
+            Vertices = ReadBlock<ModelVertex>(from),
+            Indices = ReadBlock<uint>(from),
+        };
+    }
+
+    private static void Write(BinaryWriter to, Vector3 point)
+    {
+        to.Write(point.X);
+        to.Write(point.Y);
+        to.Write(point.Z);
+    }
+
+    private static void WriteAll<T>(BinaryWriter to, T[] all, Action<T> write)
+    {
+        to.Write(all.Length);
+        foreach (var one in all) write(one);
+    }
+
+    private static T[] ReadAll<T>(BinaryReader from, Func<T> read)
+    {
+        var all = new T[from.ReadInt32()];
+        for (var i = 0; i < all.Length; i++) all[i] = read();
+        return all;
+    }
+
+    private static T[] ReadBlock<T>(BinaryReader from) where T : unmanaged
+    {
+        var all = new T[from.ReadInt32()];
+        from.BaseStream.ReadExactly(MemoryMarshal.AsBytes(all.AsSpan()));
+        return all;
+    }
+}

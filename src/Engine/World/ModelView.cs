@@ -1,0 +1,77 @@
+namespace LadleLane.Engine;
+
+/// <summary>Shows a model at its object. The model's bones are scene objects, so that things can hang on them.</summary>
+public sealed class ModelView : Behaviour
+{
+    private Model? model;
+    private Material? material;
+    private bool visible = true;
+    private SceneObject[] bones = [];
+
+    public Model? Model
+    {
+        get => model;
+        set
+        {
+            model = value;
+            bones = [];
+            Changes++;
+            if (Object is not null) FindBones();
+        }
+    }
+
+    public Material? Material
+    {
+        get => material;
+        set
+        {
+            material = value;
+            Changes++;
+        }
+    }
+
+    public bool Visible
+    {
+        get => visible;
+        set
+        {
+            visible = value;
+            Changes++;
+        }
+    }
+
+    /// <summary>Ground and other flat things go without the line around them.</summary>
+    public bool Outlined { get; set; } = true;
+
+    /// <summary>Counts up whenever it looks different, moves apart.</summary>
+    public int Changes { get; private set; }
+
+    /// <summary>One object for each bone of the model.</summary>
+    public IReadOnlyList<SceneObject> Bones => bones;
+
+    protected override void Awake() => FindBones();
+
+    protected override void OnEnabled() => Stage.Models.Add(this);
+
+    protected override void OnDisabled() => Stage.Models.Remove(this);
+
+    /// <summary>Where a corner at rest goes to when the given bone carries it.</summary>
+    public Matrix4x4 BoneMatrix(int bone) => Matrix4x4.CreateTranslation(-model!.Bones[bone].At) * bones[bone].World;
+
+    /// <summary>Several models can share bones (a cat's ears and its body): those below the same animator.</summary>
+    private void FindBones()
+    {
+        if (model is null || bones.Length == model.Bones.Length) return;
+        var skeleton = Object.GetAbove<Animator>()?.Object ?? Object;
+        bones = new SceneObject[model.Bones.Length];
+        for (var i = 0; i < bones.Length; i++)
+            bones[i] = skeleton.FindBelow(model.Bones[i].Name) ?? NewBone(model.Bones[i]);
+    }
+
+    private SceneObject NewBone(Bone bone)
+    {
+        var above = bone.Parent < 0 ? Object : bones[bone.Parent];
+        var offset = bone.Parent < 0 ? bone.At : bone.At - model!.Bones[bone.Parent].At;
+        return above.Add(new SceneObject(bone.Name) { LocalPosition = offset });
+    }
+}

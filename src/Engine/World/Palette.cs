@@ -1,0 +1,23 @@
+namespace LadleLane.Engine;
+
+/// <summary>The colours of the game, shared by models, coats and screens. Ground and walls are quiet, what matters is clear.</summary>
+public static class Palette
+{
+    private static readonly Dictionary<string, uint> colours = new()
+    {
+        ["white"] = 0xFFFCF5, ["cream"] = 0xFFF3E0, ["sand"] = 0xF6E3C4, ["straw"] = 0xEACFA8, ["clay"] = 0xE7C99E,
+        ["wood"] = 0xD9A066, ["timber"] = 0xC98A55, ["bark"] = 0xA86B3F, ["soil"] = 0x7C5B49,
+        ["red"] = 0xE86A5E, ["brick"] = 0xC9524A, ["coral"] = 0xF59A8A, ["rose"] = 0xFFB7B2, ["blossom"] = 0xF7B9C4, ["petal"] = 0xFFDCE2,
+        ["orange"] = 0xF29A4A, ["gold"] = 0xFAC44A, ["butter"] = 0xFFE39A, ["lemon"] = 0xFFF0B8,
+        ["grass"] = 0xBFDFB2, ["leaf"] = 0x8FC978, ["moss"] = 0x8CC08A, ["pine"] = 0x5F9C6C, ["seaweed"] = 0x3E5A47,
+        ["sky"] = 0x7AC4F0, ["ice"] = 0xD5F0FA, ["sea"] = 0x4F8FC0, ["teal"] = 0x5FB3AC, ["plum"] = 0x9A7BB8, ["lilac"] = 0xCDB8E8,
+        ["stone"] = 0xD8D0C8, ["steel"] = 0xB9C2CE, ["iron"] = 0x6E6674, ["ink"] = 0x5C403C, ["night"] = 0x4A343A,
+    };
+
+    /// <summary>By name, or written as "E86A5E". Nothing else names a colour.</summary>
+    public static uint Of(string colour) => colours.TryGetValue(colour, out var known)
+        ? known
+        : Convert.ToUInt32(colour, 16);
+
+    public static bool Has(string name) => colours.ContainsKey(name);
+}

@@ -1,0 +1,116 @@
+namespace LadleLane.Engine;
+
+/// <summary>A small effect at its object: steam, coins, hearts. Runs the same with and without a window.</summary>
+public sealed class Particles : Behaviour
+{
+    private static uint started;
+
+    private readonly List<Particle> alive = [];
+    private ParticleEffect? effect;
+    private uint dice;
+    private float time, owed;
+    private bool giving;
+
+    public ParticleEffect? Effect
+    {
+        get => effect;
+        set
+        {
+            effect = value;
+            if (IsRunning && PlayOnEnabled) Play();
+        }
+    }
+
+    /// <summary>Starts whenever its object is switched on.</summary>
+    public bool PlayOnEnabled { get; set; } = true;
+
+    public int Count => alive.Count;
+
+    /// <summary>Still giving off particles, or some are still to be seen.</summary>
+    public bool IsAlive => giving || alive.Count > 0;
+
+    public ReadOnlySpan<Particle> Flying => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(alive);
+
+    public void Play()
+    {
+        (time, owed, giving) = (0, effect?.Burst ?? 0, effect is not null);
+        dice = ++started * 2654435761;
+    }
+
+    /// <summary>Gives off no more; what flies goes on to its end.</summary>
+    public void Stop() => giving = false;
+
+    public void Clear()
+    {
+        giving = false;
+        alive.Clear();
+    }
+
+    protected override void OnEnabled()
+    {
+        Stage.Particles.Add(this);
+        if (PlayOnEnabled) Play();
+    }
+
+    protected override void OnDisabled()
+    {
+        Stage.Particles.Remove(this);
+        Clear();
+    }
+
+    protected override void Update()
+    {
+        if (effect is null || !IsAlive) return;
+        var step = Clocks.Delta;
+        Move(effect, step);
+        if (!giving) return;
+        time += step;
+        owed += effect.Rate * step;
+        for (; owed >= 1; owed--) alive.Add(New(effect));
+        if (effect.Seconds > 0 && time >= effect.Seconds || effect.Rate <= 0) giving = false;
+    }
+
+    internal static void Reset() => started = 0;
+
+    private void Move(ParticleEffect how, float step)
+    {
+        for (var i = alive.Count - 1; i >= 0; i--)
+        {
+            var one = alive[i];
+            one.Age += step;
+            one.Speed = one.Speed * MathF.Max(0, 1 - how.Drag * step) - new Vector3(0, how.Gravity * step, 0);
+            one.Place += one.Speed * step;
+            one.Turn += one.Spin * step;
+            if (one.Age < one.Life) alive[i] = one;
+            else alive.RemoveAt(i);
+        }
+    }
+
+    private Particle New(ParticleEffect how)
+    {
+        var around = Roll(0, MathF.Tau);
+        var tilt = Roll(0, how.Spread) * MathF.PI / 180;
+        var outward = new Vector3(MathF.Cos(around), 0, MathF.Sin(around));
+        var way = outward * MathF.Sin(tilt) + Vector3.UnitY * MathF.Cos(tilt);
+        return new Particle
+        {
+            Place = Object.Position + outward * (how.Radius * MathF.Sqrt(Roll(0, 1))),
+            Speed = way * Roll(how.Speed[0], how.Speed[1]),
+            Life = Roll(how.Life[0], how.Life[1]),
+            Size = Roll(how.Size[0], how.Size[1]),
+            Turn = how.Spin == 0 ? 0 : Roll(0, MathF.Tau),
+            Spin = Roll(-how.Spin, how.Spin) * MathF.PI / 180,
+            Phase = Roll(0, MathF.Tau),
+            Colour = (int)Roll(0, how.Colours.Length - 0.01f),
+        };
+    }
+
+    /// <summary>Its own dice, so that an effect never changes what chance gives to the game.</summary>
+    private float Roll(float min, float max)
+    {
+        dice ^= dice << 13;
+        dice ^= dice >> 17;
+        dice ^= dice << 5;
+        return min + (max - min) * (dice >> 8) / (1 << 24);
+    }
+}

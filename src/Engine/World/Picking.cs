@@ -1,0 +1,29 @@
+namespace LadleLane.Engine;
+
+/// <summary>Finds what lies under a point of the screen.</summary>
+public static class Picking
+{
+    private static readonly List<BoxCollider> colliders = [];
+
+    /// <summary>The collider nearest to the camera under a canvas point, of one layer when that is given.</summary>
+    public static BoxCollider? At(Vector2 point, string? layer = null, OrthoCamera? camera = null)
+    {
+        camera ??= OrthoCamera.Main;
+        if (camera is null) return null;
+        var (start, way) = (camera.ScreenToWorld(point), camera.Forward);
+        var (nearest, distance) = (default(BoxCollider), float.PositiveInfinity);
+        foreach (var collider in colliders)
+        {
+            if (layer is not null && collider.Object.Layer != layer || !camera.Shows(collider.Object)) continue;
+            if (collider.Hit(start, way) is not { } found || found >= distance) continue;
+            (nearest, distance) = (collider, found);
+        }
+        return nearest;
+    }
+
+    internal static void Add(BoxCollider collider) => colliders.Add(collider);
+
+    internal static void Remove(BoxCollider collider) => colliders.Remove(collider);
+
+    internal static void Reset() => colliders.Clear();
+}

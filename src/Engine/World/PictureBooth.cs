@@ -1,0 +1,51 @@
+using SkiaSharp;
+
+namespace LadleLane.Engine;
+
+/// <summary>Whoever can draw the world: the desktop's renderer, when there is one.</summary>
+public interface IWorldPainter
+{
+    /// <summary>One thing from the usual side on transparent ground, as large as fits.</summary>
+    SKImage Paint(SceneObject thing, int size);
+
+    /// <summary>What a camera sees.</summary>
+    SKImage Paint(OrthoCamera camera, int width, int height);
+}
+
+/// <summary>Takes pictures of things from their models, for buttons and screens. Each is taken once and kept.</summary>
+public static class PictureBooth
+{
+    private static readonly Dictionary<(object, object?, int), SKImage> taken = [];
+    private static readonly SKImage empty = SKImage.Create(new SKImageInfo(1, 1));
+
+    public static IWorldPainter? Painter { get; set; }
+
+    public static SKImage Of(Model model, Material? material = null, int size = 256) =>
+        Kept((model, material, size), () => Show(model, material));
+
+    public static SKImage Of(ObjectTemplate template, int size = 256) => Kept((template, null, size), template.Create);
+
+    /// <summary>The thing as it stands now; not kept.</summary>
+    public static SKImage Of(SceneObject thing, int size) => Painter?.Paint(thing, size) ?? empty;
+
+    public static SKImage Of(OrthoCamera camera, int width, int height) => Painter?.Paint(camera, width, height) ?? empty;
+
+    internal static void Reset() => taken.Clear();
+
+    private static SKImage Kept((object, object?, int Size) key, Func<SceneObject> make)
+    {
+        if (Painter is null) return empty;
+        if (taken.TryGetValue(key, out var known)) return known;
+        var thing = make();
+        taken[key] = Painter.Paint(thing, key.Size);
+        thing.Destroy();
+        return taken[key];
+    }
+
+    private static SceneObject Show(Model model, Material? material)
+    {
+        var thing = new SceneObject(model.Name);
+        thing.AddBehaviour(new ModelView { Material = material }).Model = model;
+        return thing;
+    }
+}

@@ -1,0 +1,19 @@
+namespace LadleLane.Engine;
+
+/// <summary>A place, a turn and a size that can be mixed.</summary>
+public readonly record struct Pose(Vector3 Move, Quaternion Turn, Vector3 Scale)
+{
+    public static readonly Pose None = new(Vector3.Zero, Quaternion.Identity, Vector3.One);
+
+    public static Pose Of(SceneObject node) => new(node.LocalPosition, node.LocalRotation, node.LocalScale);
+
+    public static Pose Mix(in Pose from, in Pose to, float share) => new(
+        Vector3.Lerp(from.Move, to.Move, share),
+        Quaternion.Slerp(from.Turn, to.Turn, share),
+        Vector3.Lerp(from.Scale, to.Scale, share));
+
+    /// <summary>This pose with another one on top, as a clip's movement lies on top of the rest.</summary>
+    public Pose With(in Pose change) => new(Move + change.Move, Turn * change.Turn, Scale * change.Scale);
+
+    public void Apply(SceneObject node) => (node.LocalPosition, node.LocalRotation, node.LocalScale) = (Move, Turn, Scale);
+}

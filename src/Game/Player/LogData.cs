@@ -1,0 +1,29 @@
+namespace LadleLane.Game;
+
+/// <summary>Why the player's goods changed.</summary>
+public partial class LogData
+{
+    public string category;
+    public string subCategory;
+    public string etc;
+
+    public LogData(Category category, SubCategory subCategory) : this(category.ToString(), subCategory.ToString())
+    {
+    }
+
+    public LogData(Category category, string subCategory) : this(category.ToString(), subCategory)
+    {
+    }
+
+    public LogData(Category category, SubCategory subCategory, object value)
+        : this(category.ToString(), subCategory.ToString(), $"{value}")
+    {
+    }
+
+    public LogData(Category category, string subCategory, object value) : this(category.ToString(), subCategory, $"{value}")
+    {
+    }
+
+    public LogData(string category, string subCategory, string etc = "") =>
+        (this.category, this.subCategory, this.etc) = (category, subCategory, etc);
+}

@@ -1,0 +1,29 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace LadleLane.Game;
+
+/// <summary>The one way in which the player's records become text: members under their own names, in their order.</summary>
+public static class SaveJson
+{
+    private static readonly JsonSerializerOptions options = new()
+    {
+        IncludeFields = true,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        // One impossible number must never keep a whole part from being saved.
+        NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
+    };
+
+    public static string Write<T>(T value) => JsonSerializer.Serialize(value, options);
+
+    public static T Read<T>(string text) where T : class =>
+        JsonSerializer.Deserialize<T>(text, options) ?? throw new JsonException("There is nothing in it");
+
+    public static List<T> ReadList<T>(string text) where T : class
+    {
+        var list = Read<List<T>>(text);
+        list.RemoveAll(static record => record is null);
+        return list;
+    }
+}
