@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 
 namespace LadleLane.Engine;
@@ -14,13 +13,9 @@ public sealed class Material(string name, IReadOnlyDictionary<string, uint> slot
     {
         using var text = JsonDocument.Parse(File.ReadAllBytes(file));
         var slots = text.RootElement.GetProperty("slots").EnumerateObject()
-            .ToDictionary(slot => slot.Name, slot => Colour(slot.Value.GetString()!));
+            .ToDictionary(slot => slot.Name, slot => Palette.Of(slot.Value.GetString()!));
         return new Material(System.IO.Path.GetFileNameWithoutExtension(file), slots);
     }
-
-    /// <summary>Reads "EBA763", with or without a # before it.</summary>
-    public static uint Colour(string hex) =>
-        uint.Parse(hex.AsSpan().TrimStart('#'), NumberStyles.HexNumber, CultureInfo.InvariantCulture);
 
     /// <summary>The colour of every slot of a model under this coat.</summary>
     public static void Fill(Model model, Material? material, Span<uint> colours)

@@ -46,6 +46,20 @@ public sealed class ModelView : Behaviour
     /// <summary>Counts up whenever it looks different, moves apart.</summary>
     public int Changes { get; private set; }
 
+    /// <summary>Grows with every move of the model or one of its bones.</summary>
+    public int Moves
+    {
+        get
+        {
+            var moves = Object.Moves;
+            foreach (var bone in bones) moves += bone.Moves;
+            return moves;
+        }
+    }
+
+    /// <summary>What the renderer remembers about it.</summary>
+    public object? Drawing { get; set; }
+
     /// <summary>One object for each bone of the model.</summary>
     public IReadOnlyList<SceneObject> Bones => bones;
 

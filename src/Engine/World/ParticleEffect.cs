@@ -52,12 +52,12 @@ public sealed class ParticleEffect
     private static readonly JsonSerializerOptions reading = new()
     {
         PropertyNameCaseInsensitive = true,
-        Converters = { new System.Text.Json.Serialization.JsonStringEnumConverter(), new HexColour() },
+        Converters = { new System.Text.Json.Serialization.JsonStringEnumConverter(), new NamedColour() },
     };
 
-    private sealed class HexColour : System.Text.Json.Serialization.JsonConverter<uint>
+    private sealed class NamedColour : System.Text.Json.Serialization.JsonConverter<uint>
     {
-        public override uint Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => Material.Colour(reader.GetString()!);
+        public override uint Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => Palette.Of(reader.GetString()!);
 
         public override void Write(Utf8JsonWriter writer, uint value, JsonSerializerOptions options) => writer.WriteStringValue($"{value:X6}");
     }

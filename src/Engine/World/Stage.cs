@@ -12,6 +12,7 @@ public static class Stage
 
     internal static void RegisterKinds()
     {
+        Assets.Register("models", ModelFile.Load);
         Assets.Register("materials", Material.Read);
         Assets.Register("animations", Clip.Read);
         Assets.Register("effects", ParticleEffect.Read);

@@ -26,8 +26,4 @@ public static class SaveJson
         list.RemoveAll(static record => record is null);
         return list;
     }
-
-    /// <summary>A list that stands as a text inside another; there may be none.</summary>
-    public static List<T> ReadNested<T>(string? text) where T : class =>
-        string.IsNullOrWhiteSpace(text) ? [] : ReadList<T>(text);
 }

@@ -1,0 +1,53 @@
+using Silk.NET.OpenGL;
+
+namespace LadleLane.Desktop;
+
+/// <summary>A pair of shaders and the places of their settings.</summary>
+public sealed class GlProgram
+{
+    private readonly GL gl;
+    private readonly uint id;
+    private readonly Dictionary<string, int> places = [];
+
+    public GlProgram(GL gl, string vertex, string fragment)
+    {
+        this.gl = gl;
+        id = gl.CreateProgram();
+        gl.AttachShader(id, Compile(ShaderType.VertexShader, vertex));
+        gl.AttachShader(id, Compile(ShaderType.FragmentShader, fragment));
+        gl.LinkProgram(id);
+        if (gl.GetProgram(id, ProgramPropertyARB.LinkStatus) == 0) throw new InvalidOperationException(gl.GetProgramInfoLog(id));
+    }
+
+    public void Use() => gl.UseProgram(id);
+
+    public void Set(string name, int value) => gl.Uniform1(Place(name), value);
+
+    public void Set(string name, float value) => gl.Uniform1(Place(name), value);
+
+    public void Set(string name, Vector2 value) => gl.Uniform2(Place(name), value.X, value.Y);
+
+    public void Set(string name, Vector3 value) => gl.Uniform3(Place(name), value.X, value.Y, value.Z);
+
+    public void Set(string name, int x, int y, int z) => gl.Uniform3(Place(name), x, y, z);
+
+    public unsafe void Set(string name, in Matrix4x4 value)
+    {
+        fixed (Matrix4x4* first = &value) gl.UniformMatrix4(Place(name), 1, false, (float*)first);
+    }
+
+    private int Place(string name)
+    {
+        if (places.TryGetValue(name, out var place)) return place;
+        return places[name] = gl.GetUniformLocation(id, name);
+    }
+
+    private uint Compile(ShaderType type, string source)
+    {
+        var shader = gl.CreateShader(type);
+        gl.ShaderSource(shader, "#version 330 core\n" + source);
+        gl.CompileShader(shader);
+        if (gl.GetShader(shader, ShaderParameterName.CompileStatus) == 0) throw new InvalidOperationException(gl.GetShaderInfoLog(shader));
+        return shader;
+    }
+}

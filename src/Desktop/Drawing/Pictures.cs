@@ -1,0 +1,27 @@
+using Silk.NET.OpenGL;
+using SkiaSharp;
+
+namespace LadleLane.Desktop;
+
+/// <summary>Takes what was drawn out of the renderer's memory.</summary>
+internal static unsafe class Pictures
+{
+    /// <summary>What the bound frame shows. It keeps its rows from the bottom up, pictures from the top down.</summary>
+    public static SKBitmap Read(GL gl, int width, int height, SKAlphaType alpha = SKAlphaType.Opaque)
+    {
+        var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, alpha));
+        var row = picture.RowBytes;
+        var pixels = new byte[row * height];
+        fixed (byte* first = pixels)
+            gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, first);
+        var target = new Span<byte>((void*)picture.GetPixels(), pixels.Length);
+        for (var y = 0; y < height; y++) pixels.AsSpan((height - 1 - y) * row, row).CopyTo(target[(y * row)..]);
+        return picture;
+    }
+
+    public static void Save(this SKBitmap picture, string path)
+    {
+        using var file = File.Create(path);
+        picture.Encode(file, SKEncodedImageFormat.Png, 90);
+    }
+}

@@ -1,0 +1,73 @@
+namespace LadleLane.Desktop;
+
+/// <summary>A rectangle of whole pixels on the endless plane that a camera slides along. y is up.</summary>
+public readonly record struct PixelArea(int Left, int Bottom, int Width, int Height)
+{
+    public int Right => Left + Width;
+
+    public int Top => Bottom + Height;
+
+    public bool IsEmpty => Width <= 0 || Height <= 0;
+
+    public static PixelArea Between(int left, int bottom, int right, int top) => new(left, bottom, right - left, top - bottom);
+
+    public bool Holds(PixelArea other) =>
+        other.Left >= Left && other.Bottom >= Bottom && other.Right <= Right && other.Top <= Top;
+
+    public bool Touches(PixelArea other) =>
+        other.Left < Right && other.Right > Left && other.Bottom < Top && other.Top > Bottom;
+
+    public PixelArea Cut(PixelArea other) => Between(
+        Math.Max(Left, other.Left), Math.Max(Bottom, other.Bottom), Math.Min(Right, other.Right), Math.Min(Top, other.Top));
+
+    public PixelArea Around(PixelArea other) => Between(
+        Math.Min(Left, other.Left), Math.Min(Bottom, other.Bottom), Math.Max(Right, other.Right), Math.Max(Top, other.Top));
+
+    public PixelArea Grown(int by) => new(Left - by, Bottom - by, Width + 2 * by, Height + 2 * by);
+}
+
+/// <summary>
+/// The direction and scale in which the world is seen. It does not know where the camera is: cameras of one sight see
+/// parts of one endless picture, and what was drawn of it can be used again.
+/// </summary>
+public readonly record struct Sight(Vector3 Right, Vector3 Up, Vector3 Forward, float PixelsPerUnit, float Depth)
+{
+    /// <summary>How far things may lie before and behind the camera's own plane, in units.</summary>
+    private const float Reach = 200;
+
+    /// <summary>The middle of the depths moves in steps, so that a camera which drifts keeps its pictures.</summary>
+    private const float DepthStep = 100;
+
+    public static Sight Of(OrthoCamera camera, float pixelsPerUnit) => new(camera.Right, camera.Up, camera.Forward,
+        pixelsPerUnit, MathF.Round(Vector3.Dot(camera.Object.Position, camera.Forward) / DepthStep) * DepthStep);
+
+    public Vector2 Pixel(Vector3 place) => new Vector2(Vector3.Dot(place, Right), Vector3.Dot(place, Up)) * PixelsPerUnit;
+
+    public PixelArea AreaAbout(Vector3 middle, int width, int height)
+    {
+        var pixel = Pixel(middle);
+        return new PixelArea((int)MathF.Round(pixel.X) - width / 2, (int)MathF.Round(pixel.Y) - height / 2, width, height);
+    }
+
+    /// <summary>The pixels that a ball covers, with room for its outline.</summary>
+    public PixelArea AreaOf(Vector3 middle, float radius)
+    {
+        var (pixel, half) = (Pixel(middle), radius * PixelsPerUnit + 4);
+        return PixelArea.Between((int)MathF.Floor(pixel.X - half), (int)MathF.Floor(pixel.Y - half),
+            (int)MathF.Ceiling(pixel.X + half), (int)MathF.Ceiling(pixel.Y + half));
+    }
+
+    /// <summary>From the world to the clip space of one area.</summary>
+    public Matrix4x4 Clip(PixelArea area)
+    {
+        var (x, y, z) = (Right * (2 * PixelsPerUnit / area.Width), Up * (2 * PixelsPerUnit / area.Height), Forward / Reach);
+        return new Matrix4x4(
+            x.X, y.X, z.X, 0,
+            x.Y, y.Y, z.Y, 0,
+            x.Z, y.Z, z.Z, 0,
+            -2f * area.Left / area.Width - 1, -2f * area.Bottom / area.Height - 1, -Depth / Reach, 1);
+    }
+
+    /// <summary>A length along the way of looking, in clip space.</summary>
+    public static float ClipDepth(float units) => units / Reach;
+}

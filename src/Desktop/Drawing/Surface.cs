@@ -1,0 +1,72 @@
+using Silk.NET.OpenGL;
+
+namespace LadleLane.Desktop;
+
+/// <summary>A picture in the renderer's memory with its depth. Several samples a pixel make smooth edges.</summary>
+public sealed class Surface : IDisposable
+{
+    private readonly GL gl;
+    private readonly uint frame, depth;
+
+    public unsafe Surface(GL gl, int width, int height, int samples = 0)
+    {
+        (this.gl, Width, Height) = (gl, width, height);
+        var target = samples > 0 ? TextureTarget.Texture2DMultisample : TextureTarget.Texture2D;
+        frame = gl.GenFramebuffer();
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
+        Colour = gl.GenTexture();
+        gl.BindTexture(target, Colour);
+        if (samples > 0)
+        {
+            gl.TexImage2DMultisample(target, (uint)samples, InternalFormat.Rgba8, (uint)width, (uint)height, true);
+        }
+        else
+        {
+            gl.TexImage2D(target, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+            gl.TexParameter(target, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.Linear);
+            gl.TexParameter(target, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
+            gl.TexParameter(target, TextureParameterName.TextureWrapS, (int)TextureWrapMode.ClampToEdge);
+            gl.TexParameter(target, TextureParameterName.TextureWrapT, (int)TextureWrapMode.ClampToEdge);
+        }
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, target, Colour, 0);
+        depth = gl.GenRenderbuffer();
+        gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, depth);
+        gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, (uint)samples, InternalFormat.DepthComponent24, (uint)width, (uint)height);
+        gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, RenderbufferTarget.Renderbuffer, depth);
+    }
+
+    public int Width { get; }
+    public int Height { get; }
+    public uint Colour { get; }
+
+    public void Bind()
+    {
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
+        gl.Viewport(0, 0, (uint)Width, (uint)Height);
+    }
+
+    /// <summary>Copies a part with its depth; only the colours are stretched when the sizes differ.</summary>
+    public void CopyTo(Surface other, PixelArea from, PixelArea to)
+    {
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, frame);
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, other.frame);
+        var same = from.Width == to.Width && from.Height == to.Height;
+        if (same)
+        {
+            Blit(from, to, ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit, BlitFramebufferFilter.Nearest);
+            return;
+        }
+        Blit(from, to, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
+        Blit(from, to, ClearBufferMask.DepthBufferBit, BlitFramebufferFilter.Nearest);
+    }
+
+    public void Dispose()
+    {
+        gl.DeleteFramebuffer(frame);
+        gl.DeleteTexture(Colour);
+        gl.DeleteRenderbuffer(depth);
+    }
+
+    private void Blit(PixelArea from, PixelArea to, ClearBufferMask what, BlitFramebufferFilter filter) =>
+        gl.BlitFramebuffer(from.Left, from.Bottom, from.Right, from.Top, to.Left, to.Bottom, to.Right, to.Top, what, filter);
+}

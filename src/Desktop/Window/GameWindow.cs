@@ -1,0 +1,82 @@
+using SDL;
+using Silk.NET.OpenGL;
+using static SDL.SDL3;
+
+namespace LadleLane.Desktop;
+
+/// <summary>The game's window: what it shows, and in Input.cs what the player does with it.</summary>
+public sealed unsafe partial class GameWindow
+{
+    private readonly SDL_Window* window;
+    private readonly SDL_GLContextState* context;
+    private readonly GL gl;
+    private readonly WorldRenderer world;
+    private readonly FinalPass final;
+
+    private GameWindow(SDL_Window* window, SDL_GLContextState* context)
+    {
+        this.window = window;
+        this.context = context;
+        gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
+        SDL_GL_SetSwapInterval(1);
+        (world, final) = (new WorldRenderer(gl), new FinalPass(gl));
+        Resize();
+        SDL_StartTextInput(window);
+    }
+
+    /// <summary>None when there is no screen to open it on, or no OpenGL: the log says why.</summary>
+    public static GameWindow? Open(int width, int height, string title)
+    {
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) return Fail();
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        var window = SDL_CreateWindow(title, width, height, flags);
+        if (window is null) return Fail();
+        var context = SDL_GL_CreateContext(window);
+        return context is null ? Fail() : new GameWindow(window, context);
+    }
+
+    public int PixelWidth { get; private set; }
+    public int PixelHeight { get; private set; }
+
+    public void Draw()
+    {
+        if (IsMinimised) return;
+        Paint();
+        SDL_GL_SwapWindow(window);
+    }
+
+    public void SavePicture(string path)
+    {
+        Paint();
+        Pictures.Read(gl, PixelWidth, PixelHeight).Save(path);
+    }
+
+    public void Close()
+    {
+        SDL_GL_DestroyContext(context);
+        SDL_DestroyWindow(window);
+        SDL_Quit();
+    }
+
+    private void Paint()
+    {
+        if (OrthoCamera.Main is { } camera) final.Draw(world.Draw(camera, PixelWidth, PixelHeight), PixelWidth, PixelHeight);
+    }
+
+    private void Resize()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        (PixelWidth, PixelHeight) = (Math.Max(1, width), Math.Max(1, height));
+        DesignCanvas.Resize(PixelWidth, PixelHeight);
+    }
+
+    private static GameWindow? Fail()
+    {
+        Log.Warn($"No window could be opened: {SDL_GetError()}");
+        return null;
+    }
+}
