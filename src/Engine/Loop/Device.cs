@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace LadleLane.Engine;
 
 /// <summary>What the machine around the game tells and does. The host sets it once; it outlives every restart of the game.</summary>
@@ -12,9 +10,6 @@ public static class Device
 
     /// <summary>Shows a page in the player's browser.</summary>
     public static Action<string> OpenAddress { get; set; } = static _ => { };
-
-    /// <summary>Time spent on work, also within one frame. A host that repeats runs gives its own.</summary>
-    public static Func<TimeSpan> WorkTime { get; set; } = static () => Stopwatch.GetElapsedTime(0);
 
     private static string LocaleOfEnvironment()
     {

@@ -65,18 +65,4 @@ public static partial class GuideMissionUtil
 
     public static void AddValue_PurchaseCookingSkinWithCondition(int id, int incrementCount = 1) =>
         Count(MissionType.PurchaseCookingSkin, incrementCount, id);
-
-    public static void SetValue_CatPoint()
-    {
-    }
-
-    public static void SetValue_UserArea()
-    {
-    }
-
-    private static void Count(MissionType type, int amount, int target) => Count(type, amount, target.ToString());
-
-    private static void Count(MissionType type, int amount, string? target = null)
-    {
-    }
 }

@@ -5,5 +5,19 @@ public static partial class MissionUtil
 {
     public static void AddValue(MissionType missionType, int value = 1)
     {
+        UserData.DailyMission.AddValue((int)missionType, value);
+        UserData.Achieve.AddValueAllTargetMission(missionType, value);
     }
+
+    public static DailyMissionInfo? GetDailyMissionInfo(int id) =>
+        TableDataManager.dicDailyMissionInfo.Values.FirstOrDefault(mission => mission.DailyMissionId == id);
+
+    public static AchievementInfo? GetAchievementInfo(int id) =>
+        TableDataManager.dicAchievementInfo.GetValueOrDefault(id.ToString());
+
+    public static List<AchievementInfo> GetAllAchieveInfo() => [.. TableDataManager.dicAchievementInfo.Values];
+
+    /// <summary>The step that follows the given one in its chain.</summary>
+    public static AchievementInfo? FindNextAchieveMissionData(int id) =>
+        TableDataManager.dicAchievementInfo.Values.FirstOrDefault(step => step.StartAchievementId == id);
 }

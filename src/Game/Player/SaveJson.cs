@@ -26,4 +26,8 @@ public static class SaveJson
         list.RemoveAll(static record => record is null);
         return list;
     }
+
+    /// <summary>A list that stands as a text inside another; there may be none.</summary>
+    public static List<T> ReadNested<T>(string? text) where T : class =>
+        string.IsNullOrWhiteSpace(text) ? [] : ReadList<T>(text);
 }

@@ -19,7 +19,7 @@ public static partial class UserData
         }
         catch (Exception failed)
         {
-            Log.Error("The player's progress could not be saved; it is tried again", failed);
+            Engine.Log.Error("The player's progress could not be saved; it is tried again", failed);
             return false;
         }
     }
@@ -35,7 +35,7 @@ public static partial class UserData
             }
             catch (Exception failed)
             {
-                Log.Error($"'{name}' could not be saved", failed);
+                Engine.Log.Error($"'{name}' could not be saved", failed);
                 all = false;
             }
         }

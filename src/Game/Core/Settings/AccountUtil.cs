@@ -60,9 +60,10 @@ public static partial class AccountUtil
         return Crypto.GetString("LAST_LOGIN_GAMER_ID") is { Length: > 0 } login ? login : "_" + StringUtil.GetRandomStr(10);
     }
 
+    /// <summary>An id can come from a server. Longer ones would make file names that disks refuse.</summary>
     private static string SafeId(string id) =>
-        PlainId().IsMatch(id) ? id : Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(id)));
+        PlainId().IsMatch(id) ? id : Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(id)))[..32];
 
-    [GeneratedRegex("^[A-Za-z0-9_-]{1,64}$(?!\n)")]
+    [GeneratedRegex(@"\A[A-Za-z0-9_-]{1,48}\z")]
     private static partial Regex PlainId();
 }

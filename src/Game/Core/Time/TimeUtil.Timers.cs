@@ -31,10 +31,10 @@ public static partial class TimeUtil
         }
         if (!_dicStopWatch.TryGetValue(key, out var began) || began is null)
         {
-            _dicStopWatch[key] = Device.WorkTime();
+            _dicStopWatch[key] = Clocks.WorkTime();
             return;
         }
-        if (Device.WorkTime() - began < _threshold) return;
+        if (Clocks.WorkTime() - began < _threshold) return;
         _dicStopWatch[key] = null;
         await Wait.Frames();
     }

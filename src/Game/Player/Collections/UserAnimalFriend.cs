@@ -1,0 +1,42 @@
+namespace LadleLane.Game;
+
+public sealed class UAnimalFriendData
+{
+    public string id { get; set; } = "";
+    public int packageCount { get; set; }
+    public int shopCount { get; set; }
+}
+
+/// <summary>How many of each animal friend the player has: from packages, and bought one by one in the shop.</summary>
+public sealed class UserAnimalFriend : UserList<UAnimalFriendData>
+{
+    public event StringDelegate? OnChangedAnimalFriend;
+
+    public override string keyName => "UAnimalFriendData";
+
+    public List<UAnimalFriendData> GetAllFriends() => Records;
+
+    public UAnimalFriendData? GetItem(string id) => Records.FindLast(friend => friend.id == id);
+
+    public bool HasItem(string id) => GetItem(id) is not null;
+
+    public int GetPackageCount(string id) => GetItem(id)?.packageCount ?? 0;
+
+    public int GetShopCount(string id) => GetItem(id)?.shopCount ?? 0;
+
+    public int GetAllCount(string id) => GetPackageCount(id) + GetShopCount(id);
+
+    public bool CheckPackageAnimal(string id) => GetPackageCount(id) > 0;
+
+    public bool CheckShopAnimal(string id) => GetShopCount(id) > 0;
+
+    public UAnimalFriendData AddAnimal(string id, int count, bool isPackage)
+    {
+        var friend = GetItem(id);
+        if (friend is null) Records.Add(friend = new UAnimalFriendData { id = id });
+        if (isPackage) friend.packageCount += count;
+        else friend.shopCount += count;
+        OnChangedAnimalFriend?.Invoke(id);
+        return friend;
+    }
+}

@@ -1,0 +1,72 @@
+namespace LadleLane.Game;
+
+public sealed class UDealerData
+{
+    /// <summary>The row of the dealer's table that is on offer.</summary>
+    public int id { get; set; }
+
+    public bool purchased { get; set; }
+}
+
+/// <summary>What the dealer cat offers today.</summary>
+public sealed class UserDealer : UserList<UDealerData>
+{
+    /// <summary>The red dot comes a minute late, so that every clock agrees that the day is over.</summary>
+    private const int SecondsAfterMidnight = 60;
+
+    private CancellationTokenSource? timer;
+
+    /// <summary>Fresh goods can be had.</summary>
+    public VoidDelegate? OnCanResetTime;
+
+    public VoidDelegate? OnChangedResetTime;
+
+    public override string keyName => "UDealerData";
+
+    public List<UDealerData> GetAllDealerItem() => Records;
+
+    public bool CanPurchase(int idx) => Find(idx) is { purchased: false };
+
+    public bool HasPurchased(int idx) => Find(idx)!.purchased;
+
+    public void Purchase(int idx)
+    {
+        if (!CanPurchase(idx) || DealerUtil.GetDealerInfo(idx) is not { } row) return;
+        var goods = new RewardData(row.ItemId, row.Count);
+        if (!RewardTransactor.CanGrant(goods)) return;
+        Find(idx)!.purchased = true;
+        RewardTransactor.Transact(goods, new LogData("DEALER", idx.ToString()));
+    }
+
+    public bool CanReset() => TimeUtil.NowUnixSeconds >= UserData.Info.NextResetDealerTimestamp;
+
+    public void ResetIfCan()
+    {
+        if (DailyReset.IsDue(UserData.Info.NextResetDealerTimestamp)) Reset();
+    }
+
+    public void Reset()
+    {
+        Records = [.. Draw(type: 1, count: 99), .. Draw(type: 2, count: 2), .. Draw(type: 3, count: 6)];
+        UserData.Info.NextResetDealerTimestamp = DailyReset.Next;
+        OnChangedResetTime?.Invoke();
+        ResetTimer().Forget();
+    }
+
+    /// <summary>Says when fresh goods can be had. A newer timer ends the older one.</summary>
+    public async Task ResetTimer()
+    {
+        timer?.Cancel();
+        timer = new CancellationTokenSource();
+        var left = UserData.Info.NextResetDealerTimestamp - TimeUtil.NowUnixSeconds;
+        if (left > 0) await Wait.Unscaled(left + SecondsAfterMidnight, timer.Token);
+        OnCanResetTime?.Invoke();
+    }
+
+    protected override void OnLoaded() => ResetTimer().Forget();
+
+    private UDealerData? Find(int idx) => Records.Find(offer => offer.id == idx);
+
+    private static IEnumerable<UDealerData> Draw(int type, int count) =>
+        DealerUtil.GetRandomDealerInfo(type, count).Select(row => new UDealerData { id = row.Index });
+}

@@ -1,0 +1,69 @@
+namespace LadleLane.Game;
+
+/// <summary>A thing for the owner cat to wear.</summary>
+public sealed class UEquipmentData
+{
+    public string itemId { get; set; } = "";
+
+    /// <summary>Copies that no upgrade has used up yet.</summary>
+    public int itemCount { get; set; }
+
+    /// <summary>0: copies have been collected, but the thing is not the player's yet.</summary>
+    public int upgradeLevel { get; set; }
+
+    public string createAt { get; set; } = "";
+}
+
+/// <summary>The owner cat's belongings: collected in copies, which then raise their level.</summary>
+public sealed class UserEquipment : UserList<UEquipmentData>
+{
+    public event VoidDelegate? OnChangedEquipment;
+
+    public override string keyName => "UEquipmentData";
+
+    public List<UEquipmentData> GetAllEquipment() => Records;
+
+    public UEquipmentData? GetEquipmentById(string itemId) => Records.Find(equipment => equipment.itemId == itemId);
+
+    public List<UEquipmentData> EquipmentDataByType(BelongingsPartsType type)
+    {
+        var rows = BelongingsUtil.GetBelongingsAllWithType(type);
+        return Records.FindAll(equipment => rows.Exists(row => row.ItemId == equipment.itemId));
+    }
+
+    /// <summary>The level only counts for a thing that is new.</summary>
+    public UEquipmentData UpsertNewItem(string itemId, int count, int itemLevel)
+    {
+        UserData.Inventory.UpsertNewItem(itemId, count);
+        var equipment = GetEquipmentById(itemId);
+        if (equipment is null)
+            Records.Add(equipment = new UEquipmentData
+            {
+                itemId = itemId,
+                upgradeLevel = itemLevel,
+                createAt = TimeUtil.Now.ToString(),
+            });
+        equipment.itemCount += count;
+        OnChangedEquipment?.Invoke();
+        return equipment;
+    }
+
+    public UEquipmentData FirstFreeSkin(string itemId) => UpsertNewItem(itemId, 0, 1);
+
+    public UEquipmentData? Upgrade(string itemId)
+    {
+        var equipment = GetEquipmentById(itemId);
+        if (equipment is not null && BelongingsUtil.GetBelongingsInfoWithItemId(itemId) is { } row)
+            Upgrade(equipment, row);
+        OnChangedEquipment?.Invoke();
+        return equipment;
+    }
+
+    private static void Upgrade(UEquipmentData equipment, BelongingsInfo row)
+    {
+        var needed = row.UpgradeCount + row.UpgradeCount * equipment.upgradeLevel / 2;
+        if (equipment.itemCount < needed || equipment.upgradeLevel >= row.MaxLevel) return;
+        equipment.itemCount -= needed;
+        equipment.upgradeLevel++;
+    }
+}

@@ -1,0 +1,38 @@
+namespace LadleLane.Game;
+
+public sealed class UFriendInviteReward
+{
+    public int idx { get; set; }
+    public int receivedCount { get; set; }
+}
+
+/// <summary>How the invites stand in the save. The list is a text inside the text.</summary>
+public sealed class UFriendInvite
+{
+    public int inviteCount { get; set; }
+    public string listRewarded { get; set; } = "";
+}
+
+/// <summary>How many friends the player has invited, and how often each reward for it was received.</summary>
+public sealed class UserFriendInvite : UserBase
+{
+    public override string keyName => "UserFriendInvite";
+
+    public int inviteCount { get; private set; }
+
+    public List<UFriendInviteReward> rewarded { get; private set; } = [];
+
+    public int GetReceivedCount(int idx) => rewarded.Find(reward => reward.idx == idx)?.receivedCount ?? 0;
+
+    public override string ToString() =>
+        SaveJson.Write(new UFriendInvite { inviteCount = inviteCount, listRewarded = SaveJson.Write(rewarded) });
+
+    public override Action Read(string text)
+    {
+        var read = SaveJson.Read<UFriendInvite>(text);
+        var rewards = SaveJson.ReadNested<UFriendInviteReward>(read.listRewarded);
+        return () => (inviteCount, rewarded) = (read.inviteCount, rewards);
+    }
+
+    protected override void InitData() => (inviteCount, rewarded) = (0, []);
+}

@@ -1,0 +1,37 @@
+using System.Text.Json.Serialization;
+
+namespace LadleLane.Game;
+
+/// <summary>One purchase of a shop package.</summary>
+public sealed class UPurchaseData
+{
+    public string shop_idx { get; set; } = "";
+    public int count { get; set; }
+    public DateTime purchase_date { get; set; }
+
+    [JsonIgnore] public ShopPackageInfo? Info => ShopUtil.GetShopPackageInfo(shop_idx);
+}
+
+/// <summary>How long a monthly package runs.</summary>
+public sealed class UMonthlyData
+{
+    public string shop_idx { get; set; } = "";
+    public DateTime start_time { get; set; }
+    public DateTime end_time { get; set; }
+
+    /// <summary>Below zero once it is over.</summary>
+    public TimeSpan RemainTime => end_time - TimeUtil.Now;
+
+    [JsonIgnore] public bool IsOver => TimeUtil.Now > end_time;
+}
+
+/// <summary>How the purchases stand in the save. The lists are texts inside the text.</summary>
+public sealed class UShopGroup
+{
+    public bool ad_skip { get; set; }
+    public string purchases { get; set; } = "";
+    public string monthlies { get; set; } = "";
+
+    /// <summary>Store orders whose goods the player has.</summary>
+    public List<string> orders { get; set; } = [];
+}

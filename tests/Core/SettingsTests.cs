@@ -1,0 +1,132 @@
+using System.Globalization;
+using System.Text;
+
+namespace LadleLane.Tests;
+
+public sealed class SettingsTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("ladle-lane-").FullName;
+
+    public SettingsTests() => Restart();
+
+    private string SettingsPath => Path.Combine(folder, "preferences.txt");
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    private void Restart() => TestGame.Start(dataFolder: folder);
+
+    [Fact]
+    public void Settings_survive_a_restart_once_they_are_saved()
+    {
+        Crypto.SetFloat("BGM", 37.5f);
+        Crypto.SetInt("FPS", 30);
+        Crypto.SetLong("long", long.MaxValue);
+        Crypto.Save();
+        Crypto.SetInt("FPS", 45);
+        Restart();
+        Assert.Equal((37.5f, 30, long.MaxValue), (Crypto.GetFloat("BGM"), Crypto.GetInt("FPS"), Crypto.GetLong("long")));
+        Assert.Equal((100f, 7, true, false), (Crypto.GetFloat("none", 100), Crypto.GetInt("none", 7), Crypto.GetBoolByInt("none"), Crypto.GetBoolByInt("none", 0)));
+        Assert.DoesNotContain("BGM", File.ReadAllText(SettingsPath));
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(folder, "preferences.key")));
+    }
+
+    [Fact]
+    public void Numbers_are_written_alike_in_every_country()
+    {
+        var german = (CultureInfo)CultureInfo.InvariantCulture.Clone();
+        (german.NumberFormat.NumberDecimalSeparator, german.NumberFormat.NumberGroupSeparator) = (",", ".");
+        var before = CultureInfo.CurrentCulture;
+        CultureInfo.CurrentCulture = german;
+        Crypto.SetFloat("BGM", 37.5f);
+        Preferences.File.SetFloat("plain", 37.5f);
+        CultureInfo.CurrentCulture = before;
+        Assert.Equal((37.5f, 37.5f), (Crypto.GetFloat("BGM"), Preferences.File.GetFloat("plain")));
+    }
+
+    [Fact]
+    public void Any_damaged_byte_costs_one_option_at_most()
+    {
+        string[] options = ["BGM", "SFX", "UIHide", "PowerSave"];
+        foreach (var option in options) Crypto.SetInt(option, 5);
+        Crypto.Save();
+        var sound = File.ReadAllBytes(SettingsPath);
+        for (var i = 0; i < sound.Length; i++)
+        {
+            var damaged = sound.ToArray();
+            damaged[i] ^= 1;
+            File.WriteAllBytes(SettingsPath, damaged);
+            Restart();
+            Assert.InRange(options.Count(option => Crypto.GetInt(option, 1) == 5), options.Length - 1, options.Length);
+        }
+    }
+
+    [Fact]
+    public void A_player_keeps_one_id_even_when_the_file_is_damaged()
+    {
+        var id = AccountUtil.AccountId;
+        Assert.Matches("^_[A-Za-z0-9]{10}$", id);
+        Preferences.File.DeleteAll();
+        Assert.Equal(id, AccountUtil.AccountId);
+        Restart();
+        Crypto.SetInt("BGM", 5);
+        Crypto.Save();
+        File.WriteAllText(SettingsPath, File.ReadAllText(SettingsPath).Replace(id, "_someoneelse"));
+        Restart();
+        Assert.Equal(id, AccountUtil.AccountId);
+    }
+
+    [Fact]
+    public void A_deleted_account_does_not_come_back()
+    {
+        var id = AccountUtil.AccountId;
+        Crypto.DeleteAll();
+        Crypto.Save();
+        Restart();
+        Chance.Reset(2);
+        Assert.NotEqual(id, AccountUtil.AccountId);
+    }
+
+    [Theory]
+    [InlineData("cat-42_X", "cat-42_X")]
+    [InlineData("../../etc", null)]
+    [InlineData("cat\n", null)]
+    [InlineData("a/b", null)]
+    public void An_id_from_outside_can_only_name_a_folder_of_ours(string login, string? id)
+    {
+        Crypto.SetString("LAST_LOGIN_GAMER_ID", login);
+        Assert.Matches("^[A-Za-z0-9_-]{1,48}$", AccountUtil.AccountId);
+        if (id is not null) Assert.Equal(id, AccountUtil.AccountId);
+    }
+
+    [Theory]
+    [InlineData("de_DE.UTF-8", "de")]
+    [InlineData("zh_CN", "zh-CN")]
+    [InlineData("zh-Hant-HK", "zh-TW")]
+    [InlineData("zh", "zh-TW")]
+    [InlineData("ms_MY", "ms-MY")]
+    [InlineData("ru_RU", "en")]
+    [InlineData("C", "en")]
+    [InlineData("", "en")]
+    public void The_first_language_is_the_systems_and_stays(string locale, string language)
+    {
+        var before = Device.Locale;
+        Device.Locale = locale;
+        Assert.Equal(language, AccountUtil.Language);
+        Device.Locale = "ko_KR";
+        Assert.Equal(language, AccountUtil.Language);
+        Device.Locale = before;
+    }
+
+    [Fact]
+    public void The_players_own_configuration_lies_over_the_games()
+    {
+        Assert.Equal(0.5f, ProjectConfig.PointerDistance);
+        File.WriteAllText(Path.Combine(folder, "Project Config.json"), """{ "pointerDistance": 2 }""", Encoding.UTF8);
+        Restart();
+        Assert.Equal((2f, "Cat"), (ProjectConfig.PointerDistance, ProjectConfig.DBName));
+        File.WriteAllText(Path.Combine(folder, "Project Config.json"), "no JSON");
+        Restart();
+        Assert.Equal(0.5f, ProjectConfig.PointerDistance);
+    }
+}

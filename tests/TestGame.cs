@@ -1,0 +1,20 @@
+using System.Globalization;
+
+namespace LadleLane.Tests;
+
+/// <summary>Starts the game afresh inside a test, without window, assets or disk unless a folder is given.</summary>
+internal static class TestGame
+{
+    public static void Start(string time = "2024-03-05 10:00:00", string dataFolder = "")
+    {
+        GameStart.DataFolder = dataFolder;
+        GameStart.ResetAll();
+        GameLoop.Start(DateTime.Parse(time, CultureInfo.InvariantCulture), seed: 1);
+    }
+
+    /// <summary>Lets time pass, a second or less a frame.</summary>
+    public static void Run(double seconds, double frame = 1)
+    {
+        for (; seconds > 1e-6; seconds -= frame) GameLoop.Step(frame, Clocks.UtcNow.AddSeconds(frame));
+    }
+}
