@@ -15,6 +15,9 @@ public static class GameStart
         SingletonSlots.Reset();
         TimeUtil.Reset();
         G.Reset();
+        DefaultUtil.Reset();
+        NotificationUtil.Reset();
+        SoundController.Reset();
         GameEtcController.Reset();
         TableDataManager.Reset();
         TableFiles.Reset();

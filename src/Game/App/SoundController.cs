@@ -1,0 +1,63 @@
+namespace LadleLane.Game;
+
+/// <summary>Plays sounds by name as far as the player wants to hear them.</summary>
+public sealed class SoundController : SceneSingletonCanDestroy<SoundController>
+{
+    private const string Music = "BGM";
+    private const string Effects = "SFX";
+
+    /// <summary>The last music asked for, whether music is on or off.</summary>
+    public static string latestPlayBgm { get; private set; } = "";
+
+    /// <param name="multiPlay">Other music plays on beside it.</param>
+    public static void PlayBGM(string bgm, bool multiPlay)
+    {
+        latestPlayBgm = bgm;
+        if (Crypto.GetInt("ON_BGM_SOUND", 1) != 0) Play(bgm, Music, multiPlay);
+    }
+
+    public static void StopBGM() => Sounds.StopBus(Music);
+
+    public static void RefreshBGM()
+    {
+        if (Crypto.GetBoolByInt("ON_BGM_SOUND")) PlayBGM(latestPlayBgm, false);
+        else StopBGM();
+    }
+
+    public static void PlaySfx(eSFX sfx, bool multiPlay) => PlaySfx(MyEnumUtil<eSFX>.ToString(sfx), multiPlay);
+
+    /// <param name="multiPlay">Without it, every other effect falls silent.</param>
+    public static void PlaySfx(string name, bool multiPlay)
+    {
+        if (Crypto.GetInt("ON_EFFECT_SOUND", 1) != 0) Play(name, Effects, multiPlay);
+    }
+
+    public static async Task PlaySFXDelay(eSFX sfx, bool multiPlay, float delay)
+    {
+        await Wait.Unscaled(delay);
+        PlaySfx(sfx, multiPlay);
+    }
+
+    public static float GetBgmVolume() => Crypto.GetFloat(Music, 100);
+
+    public static float GetSfxVolume() => Crypto.GetFloat(Effects, 100);
+
+    public static void ChangeBgmVolume(float volume) => RefreshBGM();
+
+    public static void ChangeSfxVolume(float volume) => Sounds.SetBusVolume(Effects, volume);
+
+    /// <summary>Takes over what the player has chosen.</summary>
+    public static void LoadPlayerVolume()
+    {
+        ChangeBgmVolume(GetBgmVolume() * 0.01f);
+        ChangeSfxVolume(GetSfxVolume() * 0.01f);
+    }
+
+    public static void Reset() => latestPlayBgm = "";
+
+    private static void Play(string name, string bus, bool multiPlay)
+    {
+        if (!multiPlay) Sounds.StopBus(bus);
+        if (name != "") Sounds.Play(name);
+    }
+}
