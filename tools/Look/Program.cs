@@ -27,7 +27,7 @@ SKBitmap Draw(string name, float turn)
     var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
     foreach (var vertex in model.Vertices) (low, high) = (Vector3.Min(low, vertex.Position), Vector3.Max(high, vertex.Position));
     var middle = (low + high) / 2;
-    var unit = options.TryGetValue("unit", out var given) ? float.Parse(given) : cell * 0.9f / (high - low).Length();
+    var unit = options.TryGetValue("unit", out var given) ? float.Parse(given) : cell * 1.25f / (high - low).Length();
     var painter = new Painter(cell, cell, unit, middle + new Vector3(-14, 17, 20), middle, Palette.Of("sand"));
     var bones = model.Bones.Select(_ => Matrix4x4.Identity).ToArray();
     painter.Draw(model, [], bones, Matrix4x4.CreateTranslation(-middle) * Matrix4x4.CreateRotationY(turn * MathF.PI / 180) * Matrix4x4.CreateTranslation(middle));

@@ -64,7 +64,7 @@ internal sealed class ClayDistance
 
     private float Slab(Vector3 p)
     {
-        var d = new Vector2(Inside(new(p.X, p.Y)), MathF.Abs(p.Z) - shape.Numbers[0] / 2 + shape.Round);
+        var d = new Vector2(Inside(new(p.X, p.Y)) + shape.Round, MathF.Abs(p.Z) - shape.Numbers[0] / 2 + shape.Round);
         return Vector2.Max(d, Vector2.Zero).Length() + MathF.Min(MathF.Max(d.X, d.Y), 0) - shape.Round;
     }
 
