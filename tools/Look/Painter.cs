@@ -6,61 +6,68 @@ namespace LadleLane.Look;
 public sealed class Painter
 {
     private const int Fine = 3;
-    private static readonly Vector3 Sun = Vector3.Normalize(new(-0.45f, 0.85f, 0.5f));
-    private readonly int width, height;
+    private static readonly Vector3 sun = Vector3.Normalize(new(-0.45f, 0.85f, 0.5f));
+    private static readonly Matrix4x4 camera = Matrix4x4.CreateLookAt(new(-14, 17, 20), Vector3.Zero, Vector3.UnitY);
+    private readonly int size;
     private readonly float[] depths;
     private readonly Vector3[] colours;
-    private readonly Matrix4x4 camera;
-    private readonly float unit;
+    private readonly List<(Vector3 At, Vector3 Normal, Vector3 Colour)> corners = [];
 
-    /// <param name="unit">Pixels to one unit of the world.</param>
-    public Painter(int width, int height, float unit, Vector3 from, Vector3 to, uint ground)
+    /// <param name="unit">Pixels to one unit of the world, 0 to fill the picture.</param>
+    public Painter(int size, SceneObject thing, float unit)
     {
-        (this.width, this.height, this.unit) = (width * Fine, height * Fine, unit * Fine);
-        camera = Matrix4x4.CreateLookAt(from, to, Vector3.UnitY);
-        depths = new float[this.width * this.height];
+        this.size = size * Fine;
+        depths = new float[this.size * this.size];
         colours = new Vector3[depths.Length];
         Array.Fill(depths, float.MinValue);
-        Array.Fill(colours, Colour(ground));
+        Array.Fill(colours, Colour(Palette.Of("sand")));
+        foreach (var view in thing.GetAll<ModelView>())
+            if (view is { Visible: true, Model: not null } && view.Object.IsActive) Add(view, view.Model);
+        Draw(unit * Fine);
     }
 
-    public void Draw(Model model, Dictionary<string, uint> coat, Matrix4x4[] bones, Matrix4x4 place)
+    private void Add(ModelView view, Model model)
     {
-        var slots = model.Slots.Select(slot => Colour(coat.TryGetValue(slot.Name, out var worn) ? worn : slot.Colour)).ToArray();
-        var corners = new (Vector3 At, Vector3 Normal, Vector3 Edge)[model.Vertices.Length];
-        for (var i = 0; i < corners.Length; i++) corners[i] = Corner(model.Vertices[i], bones, place);
-        for (var i = 0; i < model.Indices.Length; i += 3)
+        var slots = new uint[model.Slots.Length];
+        Material.Fill(model, view.Material, slots);
+        var bones = model.Bones.Select((_, i) => view.BoneMatrix(i)).ToArray();
+        var seen = model.Vertices.Select(vertex =>
         {
-            var (a, b, c) = (corners[model.Indices[i]], corners[model.Indices[i + 1]], corners[model.Indices[i + 2]]);
-            var colour = slots[model.Vertices[model.Indices[i]].Slot];
-            var outline = colour * new Vector3(0.45f, 0.32f, 0.34f);
-            Fill(a.At, b.At, c.At, false, colour, a.Normal, b.Normal, c.Normal, true);
-            Fill(a.Edge, b.Edge, c.Edge, true, outline, a.Normal, b.Normal, c.Normal, false);
+            var bend = bones.Length == 0 ? view.Object.World
+                : bones[vertex.Bone0] * vertex.Weight0 + bones[vertex.Bone1] * vertex.Weight1 + bones[vertex.Bone2] * vertex.Weight2;
+            return (Vector3.Transform(vertex.Position, bend), Vector3.Normalize(Vector3.TransformNormal(vertex.Normal, bend)), Colour(slots[vertex.Slot]));
+        }).ToArray();
+        foreach (var index in model.Indices) corners.Add(seen[index]);
+    }
+
+    private void Draw(float unit)
+    {
+        var flat = corners.Select(corner => Vector3.Transform(corner.At, camera)).ToArray();
+        if (flat.Length == 0) return;
+        var (low, high) = (flat.Aggregate(Vector3.Min), flat.Aggregate(Vector3.Max));
+        if (unit == 0) unit = size * 0.9f / MathF.Max(high.X - low.X, high.Y - low.Y);
+        Vector3 Place(Vector3 at) => (at - (low + high) / 2) * new Vector3(unit, -unit, unit) + new Vector3(size / 2f, size / 2f, 0);
+        for (var i = 0; i < flat.Length; i += 3)
+        {
+            var (a, b, c) = (corners[i], corners[i + 1], corners[i + 2]);
+            Fill(Place(flat[i]), Place(flat[i + 1]), Place(flat[i + 2]), false, a.Colour, a.Normal, b.Normal, c.Normal, true);
+            Vector3 Edge(int corner) => Place(flat[corner]) + Outward(corners[corner].Normal) - new Vector3(0, 0, 0.02f * unit);
+            Fill(Edge(i), Edge(i + 1), Edge(i + 2), true, a.Colour * new Vector3(0.45f, 0.32f, 0.34f), a.Normal, b.Normal, c.Normal, false);
         }
     }
 
-    private (Vector3, Vector3, Vector3) Corner(ModelVertex vertex, Matrix4x4[] bones, Matrix4x4 place)
+    private static Vector3 Outward(Vector3 normal)
     {
-        var (at, normal) = (vertex.Position, vertex.Normal);
-        if (bones.Length > 0)
-        {
-            var bend = bones[vertex.Bone0] * vertex.Weight0 + bones[vertex.Bone1] * vertex.Weight1 + bones[vertex.Bone2] * vertex.Weight2;
-            (at, normal) = (Vector3.Transform(at, bend), Vector3.TransformNormal(normal, bend));
-        }
-        (at, normal) = (Vector3.Transform(at, place), Vector3.Normalize(Vector3.TransformNormal(normal, place)));
-        var seen = Vector3.Transform(at, camera) * unit;
         var side = Vector3.TransformNormal(normal, camera) with { Z = 0 };
-        var edge = seen + Vector3.Normalize(side + new Vector3(1e-6f, 0, 0)) * (1.1f * Fine) - new Vector3(0, 0, 0.02f * unit);
-        var middle = new Vector3(width / 2f, height / 2f, 0);
-        return (new Vector3(seen.X, -seen.Y, seen.Z) + middle, normal, new Vector3(edge.X, -edge.Y, edge.Z) + middle);
+        return Vector3.Normalize(side * new Vector3(1, -1, 1) + new Vector3(1e-6f, 0, 0)) * (1.2f * Fine);
     }
 
     private void Fill(Vector3 a, Vector3 b, Vector3 c, bool back, Vector3 colour, Vector3 na, Vector3 nb, Vector3 nc, bool lit)
     {
         var area = (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
         if (MathF.Abs(area) < 1e-6f || area > 0 != back) return;
-        int left = Math.Max(0, (int)MathF.Min(a.X, MathF.Min(b.X, c.X))), right = Math.Min(width - 1, (int)MathF.Max(a.X, MathF.Max(b.X, c.X)) + 1);
-        int top = Math.Max(0, (int)MathF.Min(a.Y, MathF.Min(b.Y, c.Y))), bottom = Math.Min(height - 1, (int)MathF.Max(a.Y, MathF.Max(b.Y, c.Y)) + 1);
+        int left = Math.Max(0, (int)MathF.Min(a.X, MathF.Min(b.X, c.X))), right = Math.Min(size - 1, (int)MathF.Max(a.X, MathF.Max(b.X, c.X)) + 1);
+        int top = Math.Max(0, (int)MathF.Min(a.Y, MathF.Min(b.Y, c.Y))), bottom = Math.Min(size - 1, (int)MathF.Max(a.Y, MathF.Max(b.Y, c.Y)) + 1);
         for (var y = top; y <= bottom; y++)
             for (var x = left; x <= right; x++)
             {
@@ -70,16 +77,16 @@ public sealed class Painter
                 var w = 1 - u - v;
                 if (u < 0 || v < 0 || w < 0) continue;
                 var depth = a.Z * u + b.Z * v + c.Z * w;
-                if (depth <= depths[y * width + x]) continue;
-                depths[y * width + x] = depth;
-                colours[y * width + x] = lit ? Light(colour, Vector3.Normalize(na * u + nb * v + nc * w)) : colour;
+                if (depth <= depths[y * size + x]) continue;
+                depths[y * size + x] = depth;
+                colours[y * size + x] = lit ? Light(colour, Vector3.Normalize(na * u + nb * v + nc * w)) : colour;
             }
     }
 
     private static Vector3 Light(Vector3 colour, Vector3 normal)
     {
-        var sun = Vector3.Dot(normal, Sun);
-        return Vector3.Lerp(colour * new Vector3(0.82f, 0.72f, 0.80f), colour, Soft(-0.12f, 0.08f, sun)) + new Vector3(Soft(0.66f, 0.74f, sun) * 0.05f);
+        var facing = Vector3.Dot(normal, sun);
+        return Vector3.Lerp(colour * new Vector3(0.82f, 0.72f, 0.80f), colour, Soft(-0.12f, 0.08f, facing)) + new Vector3(Soft(0.66f, 0.74f, facing) * 0.05f);
     }
 
     private static float Soft(float from, float to, float value)
@@ -92,12 +99,12 @@ public sealed class Painter
 
     public SKBitmap Picture()
     {
-        var picture = new SKBitmap(width / Fine, height / Fine);
+        var picture = new SKBitmap(size / Fine, size / Fine);
         for (var y = 0; y < picture.Height; y++)
             for (var x = 0; x < picture.Width; x++)
             {
                 var sum = Vector3.Zero;
-                for (var i = 0; i < Fine * Fine; i++) sum += Vector3.Min(colours[(y * Fine + i / Fine) * width + x * Fine + i % Fine], Vector3.One);
+                for (var i = 0; i < Fine * Fine; i++) sum += Vector3.Min(colours[(y * Fine + i / Fine) * size + x * Fine + i % Fine], Vector3.One);
                 sum *= 255f / (Fine * Fine);
                 picture.SetPixel(x, y, new((byte)sum.X, (byte)sum.Y, (byte)sum.Z));
             }

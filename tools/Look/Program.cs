@@ -1,5 +1,8 @@
-// Pictures of models: look OUT.png [--unit PIXELS] [--turns 0,90,180] [--coat NAME] MODEL...
-// Without --unit every model fills its cell; 107 is its size in a game window of 1080x1920.
+// Pictures of things as the game's camera sees them: look OUT.png [options] NAME...
+//   NAME           an object file, a model, or MODEL+COAT
+//   --turns 0,90   one column for each angle         --clip NAME --times 0,0.2,0.4   one column for each moment
+//   --cell 300     pixels of a cell                  --unit 107   pixels to a unit (107: a game window of 1080x1920);
+//                                                                 without it a thing fills its cell
 using LadleLane.Look;
 using SkiaSharp;
 
@@ -8,28 +11,44 @@ var names = new List<string>();
 for (var i = 1; i < args.Length; i++)
     if (args[i].StartsWith("--")) options[args[i][2..]] = args[++i];
     else names.Add(args[i]);
-var turns = options.GetValueOrDefault("turns", "0").Split(',').Select(float.Parse).ToArray();
-var cell = int.Parse(options.GetValueOrDefault("cell", "360"));
-Assets.Open(options.GetValueOrDefault("assets", "assets"));
-Assets.Register("models", ModelFile.Load);
+var turns = Numbers("turns", "-20");
+var times = Numbers("times", "0");
+var cell = (int)Numbers("cell", "300")[0];
+var across = (int)Numbers("across", "1")[0];
 
-using var sheet = new SKBitmap(cell * turns.Length, cell * names.Count);
+GameLoop.Start(new DateTime(2026, 1, 1), 1);
+Assets.Register("models", ModelFile.Load);
+Assets.Open(options.GetValueOrDefault("assets", "assets"));
+var columns = turns.Length * times.Length;
+using var sheet = new SKBitmap(cell * columns * across, cell * ((names.Count + across - 1) / across));
 using var canvas = new SKCanvas(sheet);
-for (var row = 0; row < names.Count; row++)
-    for (var column = 0; column < turns.Length; column++)
-        using (var picture = Draw(names[row], turns[column])) canvas.DrawBitmap(picture, column * cell, row * cell, SKSamplingOptions.Default);
+for (var i = 0; i < names.Count; i++)
+    for (var column = 0; column < columns; column++)
+        using (var picture = Draw(names[i], turns[column % turns.Length], times[column / turns.Length]))
+            canvas.DrawBitmap(picture, (i % across * columns + column) * cell, i / across * cell, SKSamplingOptions.Default);
 using var file = File.Create(args[0]);
 sheet.Encode(file, SKEncodedImageFormat.Png, 100);
 
-SKBitmap Draw(string name, float turn)
+float[] Numbers(string option, string otherwise) => [.. options.GetValueOrDefault(option, otherwise).Split(',').Select(float.Parse)];
+
+SKBitmap Draw(string name, float turn, float time)
 {
-    var model = Assets.Load<Model>(name)!;
-    var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
-    foreach (var vertex in model.Vertices) (low, high) = (Vector3.Min(low, vertex.Position), Vector3.Max(high, vertex.Position));
-    var middle = (low + high) / 2;
-    var unit = options.TryGetValue("unit", out var given) ? float.Parse(given) : cell * 1.25f / (high - low).Length();
-    var painter = new Painter(cell, cell, unit, middle + new Vector3(-14, 17, 20), middle, Palette.Of("sand"));
-    var bones = model.Bones.Select(_ => Matrix4x4.Identity).ToArray();
-    painter.Draw(model, [], bones, Matrix4x4.CreateTranslation(-middle) * Matrix4x4.CreateRotationY(turn * MathF.PI / 180) * Matrix4x4.CreateTranslation(middle));
-    return painter.Picture();
+    var thing = Create(name);
+    thing.Turn = turn;
+    Scenes.Persistent.Add(thing);
+    if (options.TryGetValue("clip", out var clip)) (thing.GetBelow<Animator>() ?? thing.AddBehaviour(new Animator())).Play(clip, 0);
+    for (var left = time; left > 0; left -= 0.02f) GameLoop.Step(MathF.Min(left, 0.02f), Clocks.UtcNow);
+    var picture = new Painter(cell, thing, options.TryGetValue("unit", out _) ? Numbers("unit", "")[0] : 0).Picture();
+    thing.Destroy();
+    return picture;
+}
+
+SceneObject Create(string name)
+{
+    if (Assets.Has<ObjectTemplate>(name)) return Assets.Load<ObjectTemplate>(name)!.Create();
+    var (model, coat) = name.Split('+') is [var first, var second] ? (first, second) : (name, "");
+    var thing = new SceneObject(name);
+    thing.AddBehaviour(new Animator());
+    thing.AddBehaviour(new ModelView { Material = coat == "" ? null : Assets.Load<Material>(coat) }).Model = Assets.Load<Model>(model);
+    return thing;
 }
