@@ -21,5 +21,8 @@ public static class GameStart
         GameEtcController.Reset();
         TableDataManager.Reset();
         TableFiles.Reset();
+        ServerEncryptController.Reset();
+        UserData.Init();
+        RewardTransactor.Reset();
     }
 }

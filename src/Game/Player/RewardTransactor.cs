@@ -1,12 +1,44 @@
 namespace LadleLane.Game;
 
-/// <summary>The one road by which the player's goods change, in both directions.</summary>
+/// <summary>The one road by which the player's goods change, in both directions. Who comes here has checked what may be paid.</summary>
 public static partial class RewardTransactor
 {
-    /// <summary>Raised before a currency grows, with its id and the amount.</summary>
-    public static event StringDoubleDelegate? OnCurrencyAdd;
-
-    public static void Transact(RewardData reward, LogData logData) => TransactGoods(reward, logData);
+    public static void Transact(RewardData reward, LogData logData)
+    {
+        var item = NItemUtil.GetItemInfo(reward.ItemId)
+            ?? throw new ArgumentException($"There is no item called '{reward.ItemId}'");
+        var count = (int)reward.ItemCount;
+        switch ((ItemType)item.ItemType)
+        {
+            case ItemType.GOODS:
+                TransactGoods(reward, count, logData);
+                break;
+            case ItemType.ITEM:
+                GrantBelonging(reward, count);
+                break;
+            case ItemType.CONSUME_ITEM when reward.ItemId == Candy:
+                TransactCandy(reward, count, logData);
+                break;
+            case ItemType.CONSUME_ITEM or ItemType.ITEM_AUTO:
+                UserData.Inventory.UpsertNewItem(reward.ItemId, count);
+                break;
+            case ItemType.DECO_ITEM:
+                GrantDecoration(reward.ItemId);
+                break;
+            case ItemType.ANIMAL_FRIEND:
+                AnimalFriendUtil.AddAnimalFriendData(true, reward.ItemId, count);
+                AnimalFriendUtil.SpawnNewPurchaseAnimalFriend(reward.ItemId, count).Forget();
+                break;
+            case ItemType.SKIP_ADS:
+                UserData.Inventory.UpsertNewItem(reward.ItemId, count);
+                break;
+            case ItemType.COOKING_SKIN or ItemType.TABLE_SKIN:
+                if (int.TryParse(reward.ItemId, out var shape)) UserData.Skin.AddSkin(shape);
+                break;
+            default:
+                throw new ArgumentOutOfRangeException(nameof(reward), $"'{reward.ItemId}' is of no known kind");
+        }
+    }
 
     /// <summary>In order; an error ends it and leaves what came before.</summary>
     public static void Transact(IEnumerable<RewardData> rewards, LogData logData)
@@ -14,14 +46,24 @@ public static partial class RewardTransactor
         foreach (var reward in rewards) Transact(reward, logData);
     }
 
-    /// <summary>Looks before anything is marked as claimed, so that a claim is never marked without its pay.</summary>
-    public static bool CanGrant(RewardData reward) => true;
+    /// <summary>Whether something would really arrive. Asked before a claim is marked, so that none is marked without its pay.</summary>
+    public static bool CanGrant(RewardData reward) => (ItemType?)NItemUtil.GetItemInfo(reward.ItemId)?.ItemType switch
+    {
+        ItemType.GOODS => currencies.Contains(reward.ItemId),
+        ItemType.ITEM => BelongingsUtil.GetBelongingsInfo(reward.ItemId) is not null,
+        ItemType.DECO_ITEM => TableDataManager.dicDecoInfoByItemId.ContainsKey(reward.ItemId),
+        ItemType.ANIMAL_FRIEND => AnimalFriendUtil.GetAnimalFriendInfoWithItemId(reward.ItemId) is not null,
+        ItemType.COOKING_SKIN or ItemType.TABLE_SKIN => int.TryParse(reward.ItemId, out _),
+        ItemType.CONSUME_ITEM or ItemType.ITEM_AUTO or ItemType.SKIP_ADS => true,
+        _ => false,
+    };
 
     public static bool CanGrant(IEnumerable<RewardData> rewards) => rewards.All(CanGrant);
 
-    private static void TransactGoods(RewardData reward, LogData logData)
+    private static void GrantBelonging(RewardData reward, int count)
     {
-        if (reward.ItemCount > 0) OnCurrencyAdd?.Invoke(reward.ItemId, reward.ItemCount);
-        if (reward.ItemId == "gold") UserData.Info.Gold += reward.ItemCount;
+        var belonging = BelongingsUtil.GetBelongingsInfo(reward.ItemId)
+            ?? throw new ArgumentException($"'{reward.ItemId}' is no belonging");
+        UserData.Equipment.UpsertNewItem(belonging.ItemId, count, reward.ItemLevel);
     }
 }

@@ -2,31 +2,53 @@ namespace LadleLane.Game;
 
 public static partial class UserData
 {
+    private const double SecondsBetweenSaves = 10;
+
+    public static void RegisterAutoSaveObservable(CancellationToken token) => SaveAgainAndAgain(token).Forget();
+
     /// <summary>
     /// Saves all parts together. True only when everything as it is now has reached the disk; false while saving is
     /// blocked, before the parts are loaded, when cancelled and when the disk refuses, which is in the log then.
+    /// Can be waited for with a blocking wait too, when the game closes.
     /// </summary>
     public static async Task<bool> SaveAll(CancellationToken token = default)
     {
         if (token.IsCancellationRequested || !_isLoaded || GameEtcController.blockSave) return false;
         var saves = ServerEncryptController.Saves;
-        var allHandedOver = true;
-        saves.Together(() => allHandedOver = HandOver());
+        var complete = false;
+        saves.Together(() => complete = HandOverParts());
         try
         {
             await saves.Write().ConfigureAwait(false);
-            return allHandedOver;
+            return complete;
         }
         catch (Exception failed)
         {
-            Engine.Log.Error("The player's progress could not be saved; it is tried again", failed);
+            Engine.Log.Error($"The player's progress could not be saved and is tried again: {failed.Message}");
             return false;
         }
     }
 
-    private static bool HandOver()
+    /// <summary>Deletes the account's saves. Nothing is saved any more until the next start, or they would come back.</summary>
+    public static async Task DeleteSaves()
     {
-        var all = true;
+        _isLoaded = false;
+        await ServerEncryptController.Saves.CloseAndDelete(ServerEncryptController.OpenAccount);
+    }
+
+    private static async Task SaveAgainAndAgain(CancellationToken token)
+    {
+        while (true)
+        {
+            await Wait.Unscaled(SecondsBetweenSaves, token);
+            SaveAll(token).Forget();
+        }
+    }
+
+    /// <summary>One part that can't be written must not keep the others from it.</summary>
+    private static bool HandOverParts()
+    {
+        var complete = true;
         foreach (var (name, part) in AllUserBase)
         {
             try
@@ -36,9 +58,9 @@ public static partial class UserData
             catch (Exception failed)
             {
                 Engine.Log.Error($"'{name}' could not be saved", failed);
-                all = false;
+                complete = false;
             }
         }
-        return all;
+        return complete;
     }
 }

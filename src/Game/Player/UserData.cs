@@ -3,6 +3,7 @@ namespace LadleLane.Game;
 /// <summary>Everything the player owns, earned and unlocked: the named parts, loaded and saved together.</summary>
 public static partial class UserData
 {
+    /// <summary>Every part has been loaded; before that nothing is saved, so no file is ever written over unread.</summary>
     public static bool _isLoaded { get; private set; }
 
     /// <summary>The parts by name. Their order is the order of loading, saving and exporting.</summary>
@@ -11,8 +12,8 @@ public static partial class UserData
     /// <summary>Makes new, empty parts that have not read their files.</summary>
     public static void Init()
     {
-        AllUserBase = [];
         _isLoaded = false;
+        AllUserBase = [];
         CreateParts();
     }
 
@@ -22,12 +23,12 @@ public static partial class UserData
         AllUserBase.AddRange(NameParts());
     }
 
-    /// <summary>Fails when the disk doesn't answer; then nothing is saved either, and it can be tried again.</summary>
-    public static Task LoadAll()
+    /// <summary>Fails when the disk doesn't answer. It can be tried again, and nothing is saved until it has worked.</summary>
+    public static async Task LoadAll()
     {
         _isLoaded = false;
         foreach (var (_, part) in AllUserBase) part.InitOrLoadData();
         _isLoaded = true;
-        return Task.CompletedTask;
+        if (ServerEncryptController.Saves.Damage != SaveDamage.None) await SaveAll();
     }
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace LadleLane.Game;
 
 /// <summary>The main part of the player's data: what is owned, how far the player has come, and when things come again.</summary>
@@ -6,6 +8,15 @@ public sealed partial class UserInfo : UserBase
     private UInfoData data = new();
 
     public override string keyName => "UInfoData";
+
+    /// <summary>Stamps the time of the save, so this part is written every time.</summary>
+    public override void Save()
+    {
+        if (GameEtcController.blockSave) return;
+        data.updateAt = NowAsText();
+        StampLastPlayedTime(TimeUtil.NowUnixSeconds);
+        base.Save();
+    }
 
     public override string ToString() => SaveJson.Write(data);
 
@@ -23,9 +34,28 @@ public sealed partial class UserInfo : UserBase
 
     protected override void InitData()
     {
+        var now = NowAsText();
+        data = new UInfoData
+        {
+            ability = "{}",
+            benefitAbility = "{}",
+            blessAbility = "{}",
+            trainingAbility = "{}",
+            timeAbility = "{}",
+            flags = "{}",
+            gold = DefaultUtil.GetDefaultIntValue("default_gold"),
+            gem = DefaultUtil.GetDefaultIntValue("default_gem"),
+            fishingBaitCount = DefaultUtil.GetDefaultIntValue("default_bait_count"),
+            area_level = 1,
+            last_auto_save_time = TimeUtil.NowUnixSeconds,
+            createAt = now,
+            updateAt = now,
+        };
     }
 
-    /// <summary>Saves from before gold had an upper end can hold it.</summary>
+    private static string NowAsText() => TimeUtil.Now.ToString(CultureInfo.InvariantCulture);
+
+    /// <summary>Saves from before riches had an end can hold it.</summary>
     private void DropInfiniteGold()
     {
         if (double.IsInfinity(Gold)) Gold = 0;

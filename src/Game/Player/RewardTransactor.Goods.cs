@@ -1,0 +1,60 @@
+namespace LadleLane.Game;
+
+public static partial class RewardTransactor
+{
+    private const string Candy = "candy";
+
+    private static readonly HashSet<string> currencies =
+    [
+        "gold", "gem", "cat_leaf", "recipe_point", "fish", "catpoint", "bait", "lucky_coin", "heart", "heart_2", "riceball_coin",
+    ];
+
+    /// <summary>Raised before a currency grows, with its id and the amount.</summary>
+    public static event StringDoubleDelegate? OnCurrencyAdd;
+
+    public static void Reset() => OnCurrencyAdd = null;
+
+    /// <summary>Only gold comes in fractions.</summary>
+    private static void TransactGoods(RewardData reward, int count, LogData logData)
+    {
+        if (reward.ItemCount > 0) OnCurrencyAdd?.Invoke(reward.ItemId, reward.ItemCount);
+        var info = UserData.Info;
+        var (gems, leaves) = (info.Gem, info.CatLeaf);
+        switch (reward.ItemId)
+        {
+            case "gold": info.Gold += reward.ItemCount; break;
+            case "gem": info.Gem += count; break;
+            case "cat_leaf": info.CatLeaf += count; break;
+            case "recipe_point": info.RecipePoint += count; break;
+            case "fish": info.FishingPoint += count; break;
+            case "catpoint": info.AddCatPoint(count); break;
+            case "bait": info.AddFishingBait(count, ignoreMaximum: true, restartClock: false); break;
+            case "lucky_coin": info.AddFountainCoin(count, ignoreMaximum: true, restartClock: false); break;
+            case "heart": info.riceballGameGameCoin += count; break;
+            case "heart_2": info.ramenMiniGameGameCoin += count; break;
+            case "riceball_coin": info.riceballGameGachaCoin += count; break;
+            default: throw new ArgumentOutOfRangeException(nameof(reward), reward.ItemId, "There is no such currency");
+        }
+        if (reward.ItemId == "gem") UserData.Log.InsertLog(reward, logData, gems, info.Gem);
+        if (reward.ItemId == "cat_leaf") UserData.Log.InsertLog(reward, logData, leaves, info.CatLeaf);
+    }
+
+    /// <summary>The currency of season events, which count how often it is earned and spent.</summary>
+    private static void TransactCandy(RewardData reward, int count, LogData logData)
+    {
+        var before = UserData.Inventory.GetItemCount(Candy);
+        var after = UserData.Inventory.AddItem(Candy, count).itemCount;
+        UserData.Log.InsertLog(reward, logData, before, after);
+    }
+
+    /// <summary>One copy, whatever the count.</summary>
+    private static void GrantDecoration(string itemId)
+    {
+        if (!TableDataManager.dicDecoInfoByItemId.TryGetValue(itemId, out var decoration)) return;
+        UserData.Inventory.AddItem(decoration.ItemId, 1);
+        UserData.CustomDeco.NotifyPurchaseDeco(decoration.Index);
+        Transact(new RewardData(LogData.ItemId.catpoint, decoration.IncreaseCatPoint, 0),
+            new LogData(LogData.Category.DECO, LogData.SubCategory.DECO_PURCHASE, decoration.Index));
+        GuideMissionUtil.AddValue_PurchaseDecoWithCondition(decoration.Index, 1);
+    }
+}
