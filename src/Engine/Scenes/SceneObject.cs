@@ -49,6 +49,7 @@ public partial class SceneObject(string name = "")
         Moved();
         if (keepWorld) (Position, Rotation, WorldScale) = world;
         RefreshActive();
+        OnReordered();
     }
 
     public T Add<T>(T child) where T : SceneObject
@@ -63,6 +64,7 @@ public partial class SceneObject(string name = "")
         if (Parent is null) return;
         Parent.children.Remove(this);
         Parent.children.Insert(Math.Clamp(index, 0, Parent.children.Count), this);
+        OnReordered();
     }
 
     public T AddBehaviour<T>() where T : Behaviour, new() => AddBehaviour(new T());
@@ -139,6 +141,9 @@ public partial class SceneObject(string name = "")
 
     /// <summary>Called when the object starts or stops taking part in a scene.</summary>
     protected virtual void OnActiveChanged() { }
+
+    /// <summary>Called when the object got another parent or another place among its siblings.</summary>
+    protected virtual void OnReordered() { }
 
     internal void MakeRoot() => RefreshActive(isRoot: true);
 

@@ -1,0 +1,55 @@
+namespace LadleLane.Engine;
+
+/// <summary>
+/// The ground of a screen: covers the whole window, measured so that the middle 1080x1920 units always fit in.
+/// A wider or higher window shows more around them, and anchors reach its edges.
+/// </summary>
+public class Canvas : Widget
+{
+    public static readonly Vector2 Design = new(1080, 1920);
+
+    private int order;
+    private bool needsLayout = true, layingOut;
+
+    public Canvas(string name = "", int order = 0) : base(name)
+    {
+        Anchor = Anchor.TopLeft;
+        this.order = order;
+    }
+
+    /// <summary>Higher ones lie on top; the later one where two are equal.</summary>
+    public int Order
+    {
+        get => order;
+        set
+        {
+            order = value;
+            if (IsActive) Screens.Sort();
+        }
+    }
+
+    public void NeedLayout() => needsLayout = true;
+
+    public void LayOut(bool force = false)
+    {
+        if (layingOut || (!needsLayout && !force)) return;
+        layingOut = true;
+        needsLayout = false;
+        var window = Screens.Window;
+        Offset = new Vector2(window.Left, window.Top);
+        Size = new Vector2(window.Width, window.Height);
+        Arrange(Vector2.Zero, Vector2.Zero);
+        needsLayout = false;
+        layingOut = false;
+    }
+
+    /// <summary>Its own place among equals: last opened, on top.</summary>
+    public void BringToFront() => Screens.BringToFront(this);
+
+    protected override void OnActiveChanged()
+    {
+        base.OnActiveChanged();
+        if (IsActive) Screens.Add(this);
+        else Screens.Remove(this);
+    }
+}

@@ -1,0 +1,163 @@
+namespace LadleLane.Engine;
+
+/// <summary>
+/// What the player's finger, wheel and keys do, in units of the design canvas. Screens come first, from the top down;
+/// what none of them takes belongs to the world. Every press is handled when it comes, so that none is lost between frames.
+/// </summary>
+public static class Input
+{
+    /// <summary>Units that a finger may wander before a press becomes a drag.</summary>
+    public const float DragThreshold = 24;
+
+    private static Widget? held;
+    private static Vector2 start;
+    private static bool dragging, worldHeld;
+
+    /// <summary>In the world, where no screen is in the way.</summary>
+    public static event Action<Vector2>? WorldDown, WorldUp, WorldTapped;
+
+    /// <summary>The pointer moved to a place, pressed or not.</summary>
+    public static event Action<Vector2>? WorldMoved;
+
+    /// <summary>Dragged through the world: place and how far since the last time.</summary>
+    public static event Action<Vector2, Vector2>? WorldDragged;
+
+    /// <summary>Turned over the world: place and clicks, up is positive.</summary>
+    public static event Action<Vector2, float>? WorldWheeled;
+
+    /// <summary>A key that no text field took, such as "escape".</summary>
+    public static event Action<string>? KeyPressed;
+
+    /// <summary>Any press, wherever it goes: for sparks under the finger.</summary>
+    public static event Action<Vector2>? Touched;
+
+    public static Vector2 Pointer { get; private set; }
+
+    public static bool IsDown { get; private set; }
+
+    /// <summary>Off: nobody can press anything, screens or world.</summary>
+    public static bool Enabled { get; set; } = true;
+
+    /// <summary>Gets keys and typed text.</summary>
+    public static IKeyTaker? Focus { get; set; }
+
+    public static void PointerDown(Vector2 point)
+    {
+        (Pointer, start, IsDown, dragging) = (point, point, true, false);
+        if (!Enabled) return;
+        Touched?.Invoke(point);
+        var top = Screens.TopAt(point);
+        held = Taker(top);
+        worldHeld = top is null;
+        if (Focus is Widget focused && focused != held) Focus = null;
+        if (worldHeld) WorldDown?.Invoke(point);
+        else if (held is IPressTaker taker) taker.PressDown(point);
+    }
+
+    public static void PointerMove(Vector2 point)
+    {
+        var step = point - Pointer;
+        Pointer = point;
+        if (IsDown && !dragging && Vector2.Distance(point, start) > DragThreshold) BeginDrag();
+        if (held is IPressTaker taker) taker.PressMoved(point, dragging);
+        if (!worldHeld && IsDown) return;
+        if (Enabled) WorldMoved?.Invoke(point);
+        if (worldHeld && dragging && Enabled) WorldDragged?.Invoke(point, step);
+    }
+
+    public static void PointerUp(Vector2 point)
+    {
+        if (point != Pointer) PointerMove(point);
+        var (taker, inWorld, wasDrag) = (held as IPressTaker, worldHeld, dragging);
+        (held, worldHeld, IsDown, dragging) = (null, false, false, false);
+        taker?.PressUp(point, wasDrag);
+        if (!inWorld || !Enabled) return;
+        WorldUp?.Invoke(point);
+        if (!wasDrag) WorldTapped?.Invoke(point);
+    }
+
+    public static void Wheel(float clicks)
+    {
+        if (!Enabled) return;
+        var top = Screens.TopAt(Pointer);
+        if (top is null) WorldWheeled?.Invoke(Pointer, clicks);
+        for (SceneObject? above = top; above is not null; above = above.Parent)
+            if (above is IWheelTaker taker && taker.Wheel(clicks)) return;
+    }
+
+    public static void Key(string key)
+    {
+        if (Focus?.Key(key) != true) KeyPressed?.Invoke(key);
+    }
+
+    public static void Text(string text) => Focus?.Text(text);
+
+    /// <summary>A finger on this widget, at a spot where it can be seen.</summary>
+    public static void Press(Vector2 point)
+    {
+        PointerDown(point);
+        PointerUp(point);
+    }
+
+    public static void Reset()
+    {
+        (held, dragging, worldHeld, IsDown, Enabled, Focus) = (null, false, false, false, true, null);
+        (WorldDown, WorldUp, WorldTapped, WorldMoved, WorldDragged, WorldWheeled, KeyPressed, Touched) =
+            (null, null, null, null, null, null, null, null);
+    }
+
+    /// <summary>A drag that began on a button belongs to the list around it, if there is one.</summary>
+    private static void BeginDrag()
+    {
+        dragging = true;
+        if (held is null or IDragTaker { TakesDrags: true }) return;
+        for (var above = held.Parent; above is not null; above = above.Parent)
+        {
+            if (above is not IDragTaker { TakesDrags: true } || above is not Widget list) continue;
+            ((IPressTaker)held).PressLost();
+            held = list;
+            ((IPressTaker)list).PressDown(start);
+            return;
+        }
+    }
+
+    private static Widget? Taker(Widget? top)
+    {
+        for (SceneObject? above = top; above is not null; above = above.Parent)
+            if (above is IPressTaker) return (Widget)above;
+        return null;
+    }
+}
+
+/// <summary>Widgets that answer to a finger. Points are on the design canvas.</summary>
+public interface IPressTaker
+{
+    void PressDown(Vector2 point);
+
+    void PressMoved(Vector2 point, bool dragged);
+
+    void PressUp(Vector2 point, bool dragged);
+
+    /// <summary>The finger went on to something else, such as the list around.</summary>
+    void PressLost();
+}
+
+/// <summary>Widgets that are dragged: lists and sliders.</summary>
+public interface IDragTaker
+{
+    bool TakesDrags { get; }
+}
+
+public interface IWheelTaker
+{
+    /// <summary>False lets the wheel go on to what is around.</summary>
+    bool Wheel(float clicks);
+}
+
+public interface IKeyTaker
+{
+    /// <summary>False leaves the key to the game.</summary>
+    bool Key(string key);
+
+    void Text(string text);
+}

@@ -1,0 +1,131 @@
+using SkiaSharp;
+
+namespace LadleLane.Engine;
+
+/// <param name="Image">Straight from the painter's memory: valid until the next picture.</param>
+/// <param name="Changed">The pixels that differ from the picture before; empty in a quiet frame.</param>
+public readonly record struct ScreenPicture(SKImage Image, IntPtr Pixels, int RowBytes, SKRectI Changed, bool IsEmpty);
+
+/// <summary>
+/// Keeps one picture of all screens and paints only what changed into it: a quiet frame costs nothing but laying it
+/// over the world, however much is on the screen.
+/// </summary>
+internal sealed class ScreenPainter
+{
+    private readonly List<SKRectI> damage = [];
+    private SKBitmap? bitmap;
+    private SKCanvas? canvas;
+    private SKImage? image;
+    private bool all = true;
+
+    public void RepaintAll() => all = true;
+
+    public void Reset()
+    {
+        image?.Dispose();
+        canvas?.Dispose();
+        bitmap?.Dispose();
+        (image, canvas, bitmap, all) = (null, null, null, true);
+        damage.Clear();
+    }
+
+    /// <summary>Merges rectangles that lie close, so that little is painted twice and little for nothing.</summary>
+    public void Damage(SKRect pixels)
+    {
+        if (pixels.IsEmpty) return;
+        var area = SKRectI.Ceiling(pixels, outwards: true);
+        area.Inflate(1, 1);
+        for (var i = damage.Count - 1; i >= 0; i--)
+        {
+            var both = SKRectI.Union(damage[i], area);
+            if (Size(both) > (Size(damage[i]) + Size(area)) * 1.2f && damage.Count < 12) continue;
+            area = both;
+            damage.RemoveAt(i);
+        }
+        damage.Add(area);
+    }
+
+    public ScreenPicture Paint(List<Canvas> canvases, int width, int height)
+    {
+        if (bitmap is null || bitmap.Width != width || bitmap.Height != height) Make(width, height);
+        var window = new SKRect(0, 0, width, height);
+        var place = Matrix3x2.CreateTranslation(-Screens.Window.Left, -Screens.Window.Top) * Matrix3x2.CreateScale(Screens.Scale);
+        foreach (var ground in canvases) ground.Survey(place, 1, window);
+        var changed = PaintDamage(canvases, new SKRectI(0, 0, width, height));
+        return new ScreenPicture(image!, bitmap!.GetPixels(), bitmap.RowBytes, changed, canvases.Count == 0);
+    }
+
+    private void Make(int width, int height)
+    {
+        Reset();
+        bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        canvas = new SKCanvas(bitmap);
+        image = SKImage.FromPixels(bitmap.PeekPixels());
+    }
+
+    private SKRectI PaintDamage(List<Canvas> canvases, SKRectI window)
+    {
+        if (all)
+        {
+            damage.Clear();
+            damage.Add(window);
+            all = false;
+        }
+        var changed = SKRectI.Empty;
+        foreach (var area in damage)
+        {
+            var seen = SKRectI.Intersect(area, window);
+            if (seen.IsEmpty) continue;
+            PaintArea(canvases, seen);
+            changed = changed.IsEmpty ? seen : SKRectI.Union(changed, seen);
+        }
+        damage.Clear();
+        if (changed.IsEmpty) return changed;
+        image!.Dispose();
+        image = SKImage.FromPixels(bitmap!.PeekPixels());
+        return changed;
+    }
+
+    private void PaintArea(List<Canvas> canvases, SKRectI area)
+    {
+        canvas!.ResetMatrix();
+        canvas.Save();
+        canvas.ClipRect(area);
+        canvas.Clear(SKColors.Transparent);
+        foreach (var ground in canvases) Paint(ground, area, 1);
+        canvas.Restore();
+    }
+
+    private void Paint(Widget widget, SKRect area, float opacity)
+    {
+        opacity *= widget.Alpha;
+        if (opacity <= 0) return;
+        if (widget.Seen.IntersectsWith(area))
+        {
+            Enter(widget);
+            widget.Paint(canvas!, opacity);
+        }
+        if (widget.Children.Count == 0) return;
+        var saved = widget.Masks ? Mask(widget) : -1;
+        for (var i = 0; i < widget.Children.Count; i++)
+            if (widget.Children[i] is Widget { ActiveSelf: true } child) Paint(child, area, opacity);
+        if (saved >= 0) canvas!.RestoreToCount(saved);
+    }
+
+    private int Mask(Widget widget)
+    {
+        var saved = canvas!.Save();
+        Enter(widget);
+        if (widget.MaskRadius > 0) canvas.ClipRoundRect(new SKRoundRect(widget.Rect, widget.MaskRadius), antialias: true);
+        else canvas.ClipRect(widget.Rect);
+        return saved;
+    }
+
+    private void Enter(Widget widget)
+    {
+        var m = widget.ToPixels;
+        canvas!.SetMatrix(new SKMatrix(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1));
+    }
+
+    private static float Size(SKRectI area) => (float)area.Width * area.Height;
+}

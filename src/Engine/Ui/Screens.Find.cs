@@ -1,0 +1,87 @@
+namespace LadleLane.Engine;
+
+public static partial class Screens
+{
+    /// <summary>The widget that a press at this point of the design canvas would meet.</summary>
+    public static Widget? TopAt(Vector2 point)
+    {
+        for (var i = canvases.Count - 1; i >= 0; i--)
+        {
+            canvases[i].LayOut();
+            if (TopAt(canvases[i], point) is { } found) return found;
+        }
+        return null;
+    }
+
+    /// <summary>
+    /// Finds what a finger could press by its path: names from any depth, each below the one before, joined by slashes.
+    /// None when it is missing, hidden, covered or disabled.
+    /// </summary>
+    public static Widget? FindPressable(string path) => FindPressable(path, out _, out _);
+
+    public static Widget? FindPressable(string path, out Vector2 spot, out string why)
+    {
+        (spot, why) = (default, "there is none");
+        var steps = path.Split('/');
+        for (var i = canvases.Count - 1; i >= 0; i--)
+            if (FindPressable(canvases[i], steps, 0, ref spot, ref why) is { } found) return found;
+        return null;
+    }
+
+    /// <summary>Every widget that can be seen, from bottom to top.</summary>
+    public static IEnumerable<(string Path, string Name, string Text)> Describe() =>
+        canvases.SelectMany(canvas => canvas.Below().Prepend(canvas)).OfType<Widget>()
+            .Where(CanBeSeen).Select(widget => (widget.Path, widget.Name, widget.Says ?? ""));
+
+    private static bool CanBeSeen(Widget widget)
+    {
+        if (!widget.IsActive) return false;
+        for (SceneObject? above = widget; above is not null; above = above.Parent)
+            if (above is Widget { Alpha: 0 }) return false;
+        return widget.RectInCanvas.IntersectsWith(Window);
+    }
+
+    private static Widget? TopAt(Widget widget, Vector2 point)
+    {
+        if (!widget.ActiveSelf || !widget.Touchable) return null;
+        var world = widget.World;
+        var matrix = new Matrix3x2(world.M11, world.M12, world.M21, world.M22, world.M41, world.M42);
+        if (!Matrix3x2.Invert(matrix, out var inverse)) return null;
+        var covers = widget.Covers(Vector2.Transform(point, inverse));
+        if (widget.Masks && !covers) return null;
+        for (var i = widget.Children.Count - 1; i >= 0; i--)
+            if (widget.Children[i] is Widget child && TopAt(child, point) is { } found) return found;
+        return covers && widget.BlocksPresses ? widget : null;
+    }
+
+    private static Widget? FindPressable(SceneObject thing, string[] steps, int step, ref Vector2 spot, ref string why)
+    {
+        if (thing.Name == steps[step]) step++;
+        if (step == steps.Length)
+        {
+            if (thing is Widget widget && CanPress(widget, ref spot, ref why)) return widget;
+            step--;
+        }
+        for (var i = thing.Children.Count - 1; i >= 0; i--)
+            if (FindPressable(thing.Children[i], steps, step, ref spot, ref why) is { } found) return found;
+        return null;
+    }
+
+    private static bool CanPress(Widget widget, ref Vector2 spot, ref string why)
+    {
+        why = !widget.IsActive ? "it is hidden" : !widget.IsUsable || !Input.Enabled ? "it is disabled" : "it is covered";
+        if (why != "it is covered") return false;
+        var area = widget.RectInCanvas;
+        foreach (var (x, y) in spots)
+        {
+            spot = new Vector2(area.Left + area.Width * x, area.Top + area.Height * y);
+            if (!Window.Contains(spot.X, spot.Y)) continue;
+            for (SceneObject? top = TopAt(spot); top is not null; top = top.Parent)
+                if (top == widget) return true;
+        }
+        return false;
+    }
+
+    /// <summary>The middle first, as a finger would.</summary>
+    private static readonly (float X, float Y)[] spots = [(0.5f, 0.5f), (0.5f, 0.2f), (0.5f, 0.8f), (0.2f, 0.5f), (0.8f, 0.5f)];
+}

@@ -1,0 +1,126 @@
+using SkiaSharp;
+
+namespace LadleLane.Engine;
+
+/// <summary>
+/// Places and sizes, in units of the design canvas with y downwards. LocalPosition is the pivot as seen from the parent's
+/// pivot, so everything that moves, turns or scales scene objects works on widgets too.
+/// </summary>
+public partial class Widget
+{
+    private Anchor anchor = Anchor.Centre;
+    private Vector2 offset, size, placed;
+    private bool fitWidth, fitHeight;
+    private float grow;
+
+    public Anchor Anchor { get => anchor; set => SetLayout(ref anchor, value); }
+
+    /// <summary>How far the pivot is from its anchor.</summary>
+    public Vector2 Offset
+    {
+        get => offset + Strayed;
+        set
+        {
+            offset = value - Strayed;
+            LayoutChanged();
+        }
+    }
+
+    /// <summary>Wished for; on a stretched axis it is added to the parent's size.</summary>
+    public Vector2 Size { get => size; set => SetLayout(ref size, value); }
+
+    /// <summary>Takes the size from what is inside.</summary>
+    public bool FitWidth { get => fitWidth; set => SetLayout(ref fitWidth, value); }
+
+    public bool FitHeight { get => fitHeight; set => SetLayout(ref fitHeight, value); }
+
+    public bool Fit { set => FitWidth = FitHeight = value; }
+
+    /// <summary>In a row or column: its share of the room that is left.</summary>
+    public float Grow { get => grow; set => SetLayout(ref grow, value); }
+
+    /// <summary>The size it really has.</summary>
+    public Vector2 Room
+    {
+        get
+        {
+            Canvas?.LayOut();
+            return room;
+        }
+    }
+
+    /// <summary>The widget in its own coordinates, where the pivot is 0, 0.</summary>
+    public SKRect Rect
+    {
+        get
+        {
+            var corner = -anchor.Pivot * room;
+            return new SKRect(corner.X, corner.Y, corner.X + room.X, corner.Y + room.Y);
+        }
+    }
+
+    /// <summary>Around the widget on the design canvas.</summary>
+    public SKRect RectInCanvas
+    {
+        get
+        {
+            Canvas?.LayOut();
+            var world = World;
+            return new SKMatrix(world.M11, world.M21, world.M41, world.M12, world.M22, world.M42, 0, 0, 1).MapRect(Rect);
+        }
+    }
+
+    /// <summary>Lays out everything below at once, for whoever needs the sizes now.</summary>
+    public void Rebuild()
+    {
+        if (Canvas is { } canvas) canvas.LayOut(force: true);
+        else Arrange(Vector2.Zero, Vector2.Zero);
+    }
+
+    public void LayoutChanged() => Canvas?.NeedLayout();
+
+    /// <summary>How large the inside is; what can wrap keeps to the width.</summary>
+    protected virtual Vector2 Measure(float width) => size;
+
+    protected virtual void ArrangeChildren()
+    {
+        foreach (var child in Children)
+            if (child is Widget { ActiveSelf: true } widget) widget.Arrange(room, anchor.Pivot * room);
+    }
+
+    internal Vector2 WishedSize(float width)
+    {
+        if (!fitWidth && !fitHeight) return size;
+        var inside = Measure(fitWidth ? width : size.X);
+        return new Vector2(fitWidth ? inside.X : size.X, fitHeight ? inside.Y : size.Y);
+    }
+
+    internal void Arrange(Vector2 parentRoom, Vector2 parentPivot)
+    {
+        var stretched = (anchor.To - anchor.From) * parentRoom;
+        var wished = stretched.X > 0 && fitHeight
+            ? new Vector2(size.X, Measure(stretched.X + size.X).Y)
+            : WishedSize(float.PositiveInfinity);
+        var pivot = anchor.From * parentRoom + stretched * anchor.Pivot + Offset;
+        Settle(pivot - parentPivot, stretched + wished, Offset);
+    }
+
+    /// <summary>Put by a group: the corner is measured from the parent's top left.</summary>
+    internal void ArrangeAt(Vector2 corner, Vector2 given, Vector2 parentPivot) =>
+        Settle(corner + anchor.Pivot * given - parentPivot, given, Vector2.Zero);
+
+    private Vector2 room;
+
+    /// <summary>How far tweens have moved the widget from where the layout put it.</summary>
+    private Vector2 Strayed => new Vector2(LocalPosition.X, LocalPosition.Y) - placed;
+
+    private void Settle(Vector2 pivot, Vector2 given, Vector2 atOffset)
+    {
+        offset = atOffset;
+        placed = pivot;
+        LocalPosition = new Vector3(pivot, LocalPosition.Z);
+        if (room != given) Repaint();
+        room = given;
+        ArrangeChildren();
+    }
+}

@@ -1,0 +1,63 @@
+using SkiaSharp;
+
+namespace LadleLane.Engine;
+
+/// <summary>What was on the screen last time, so that only changes are painted.</summary>
+public partial class Widget
+{
+    private int looks = 1, seenLooks;
+    private float seenAlpha;
+    private Matrix3x2 seenPlace;
+
+    /// <summary>Pixels that it covered when last painted, children apart.</summary>
+    internal SKRect Seen { get; private set; }
+
+    /// <summary>From the widget's own coordinates to pixels.</summary>
+    internal Matrix3x2 ToPixels { get; private set; }
+
+    /// <summary>Must be called when the widget would paint something else than before.</summary>
+    public void Repaint() => looks++;
+
+    /// <summary>Notes what is new about this widget and those below, and reports the pixels that need paint.</summary>
+    internal void Survey(in Matrix3x2 above, float opacity, SKRect clip)
+    {
+        Refresh();
+        ToPixels = LocalPlace() * above;
+        opacity *= alpha;
+        var area = Map(PaintArea);
+        area = SKRect.Intersect(area, clip);
+        if (seenLooks != looks || seenAlpha != opacity || seenPlace != ToPixels || area != Seen)
+        {
+            Screens.Damage(Seen);
+            Screens.Damage(area);
+            if (masks) Screens.Damage(SKRect.Intersect(Map(Rect), clip));
+            (seenLooks, seenAlpha, seenPlace, Seen) = (looks, opacity, ToPixels, area);
+        }
+        if (masks) clip = SKRect.Intersect(clip, Map(Rect));
+        for (var i = 0; i < Children.Count; i++)
+            if (Children[i] is Widget { ActiveSelf: true } child) child.Survey(ToPixels, opacity, clip);
+    }
+
+    internal SKRect Map(SKRect local)
+    {
+        if (local.IsEmpty) return SKRect.Empty;
+        var m = ToPixels;
+        return new SKMatrix(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1).MapRect(local);
+    }
+
+    private Matrix3x2 LocalPlace()
+    {
+        var turn = LocalRotation;
+        var place = new Vector2(LocalPosition.X, LocalPosition.Y);
+        if (turn.IsIdentity) return new Matrix3x2(LocalScale.X, 0, 0, LocalScale.Y, place.X, place.Y);
+        return Matrix3x2.CreateScale(LocalScale.X, LocalScale.Y)
+            * Matrix3x2.CreateRotation(2 * MathF.Atan2(turn.Z, turn.W)) * Matrix3x2.CreateTranslation(place);
+    }
+
+    private void LeaveScreen()
+    {
+        Screens.Damage(Seen);
+        Seen = SKRect.Empty;
+        seenLooks = 0;
+    }
+}
