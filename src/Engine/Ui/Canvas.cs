@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace LadleLane.Engine;
 
 /// <summary>
@@ -6,10 +8,9 @@ namespace LadleLane.Engine;
 /// </summary>
 public class Canvas : Widget
 {
-    public static readonly Vector2 Design = new(1080, 1920);
-
     private int order;
     private bool needsLayout = true, layingOut;
+    private SKRect window;
 
     public Canvas(string name = "", int order = 0) : base(name)
     {
@@ -32,10 +33,9 @@ public class Canvas : Widget
 
     public void LayOut(bool force = false)
     {
-        if (layingOut || (!needsLayout && !force)) return;
+        if (layingOut || (!needsLayout && !force && window == Screens.Window)) return;
         layingOut = true;
-        needsLayout = false;
-        var window = Screens.Window;
+        window = Screens.Window;
         Offset = new Vector2(window.Left, window.Top);
         Size = new Vector2(window.Width, window.Height);
         Arrange(Vector2.Zero, Vector2.Zero);

@@ -49,7 +49,7 @@ internal sealed class ScreenPainter
     {
         if (bitmap is null || bitmap.Width != width || bitmap.Height != height) Make(width, height);
         var window = new SKRect(0, 0, width, height);
-        var place = Matrix3x2.CreateTranslation(-Screens.Window.Left, -Screens.Window.Top) * Matrix3x2.CreateScale(Screens.Scale);
+        var place = Matrix3x2.CreateScale(DesignCanvas.Scale) * Matrix3x2.CreateTranslation(DesignCanvas.Offset);
         foreach (var ground in canvases) ground.Survey(place, 1, window);
         var changed = PaintDamage(canvases, new SKRectI(0, 0, width, height));
         return new ScreenPicture(image!, bitmap!.GetPixels(), bitmap.RowBytes, changed, canvases.Count == 0);

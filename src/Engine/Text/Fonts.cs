@@ -1,0 +1,49 @@
+using System.Text;
+
+namespace LadleLane.Engine;
+
+/// <summary>The game's letters. A text starts with one face, and what that lacks comes from the next that has it.</summary>
+public static class Fonts
+{
+    public const string Round = "ChironGoRound", Japanese = "MPlusRounded", Thai = "Mali", Hindi = "Baloo2";
+
+    private static readonly string[] order = [Round, Thai, Hindi, Japanese];
+    private static readonly Dictionary<(string, int), FontFace> found = [];
+
+    /// <summary>The face that writes a character when a text starts with the given one.</summary>
+    public static FontFace FaceFor(int character, string first)
+    {
+        if (found.TryGetValue((first, character), out var known)) return known;
+        return found[(first, character)] = Choose(character, first);
+    }
+
+    /// <summary>The characters that no font can write, each once.</summary>
+    public static string Missing(string text)
+    {
+        var missing = new StringBuilder();
+        foreach (var rune in text.EnumerateRunes())
+            if (!IsUnseen(rune.Value) && !order.Any(name => Face(name).Has(rune.Value)) && !missing.ToString().Contains(rune.ToString()))
+                missing.Append(rune);
+        return missing.ToString();
+    }
+
+    internal static void RegisterKind() => Assets.Register("fonts", file => new FontFace(file));
+
+    internal static void Reset() => found.Clear();
+
+    /// <summary>Characters that steer the text and have no letter of their own.</summary>
+    internal static bool IsUnseen(int character) => character is < ' ' or 0x200B or 0x200C or 0x200D or 0x2060 or 0xFEFF or 0xFE0F;
+
+    private static FontFace Choose(int character, string first)
+    {
+        var start = Face(first);
+        if (start.Has(character)) return start;
+        foreach (var name in order)
+            if (Face(name).Has(character)) return Face(name);
+        return start;
+    }
+
+    private static FontFace Face(string name) =>
+        Assets.Load<FontFace>(name) ?? Assets.Load<FontFace>(Round)
+        ?? throw new FileNotFoundException($"The game's letters are missing: there is no {Round} in {Assets.Root}/fonts");
+}

@@ -1,0 +1,85 @@
+using SkiaSharp;
+
+namespace LadleLane.Engine;
+
+public enum TextAlign { Left, Centre, Right }
+
+/// <summary>A text laid into lines at a size, ready to be painted again and again.</summary>
+internal sealed partial class TextBlock
+{
+    /// <summary>How large icons are beside the letters.</summary>
+    public const float IconSize = 1.2f;
+
+    /// <summary>From the middle of a line down to its letters' feet.</summary>
+    private const float Foot = 0.36f;
+
+    private readonly ShapedText text;
+    private readonly float size;
+    private readonly List<(int From, int To, float Width)> lines = [];
+
+    public TextBlock(ShapedText text, float size, float width, float lineHeight)
+    {
+        (this.text, this.size) = (text, size);
+        LineHeight = size * lineHeight * (text.IsTall ? 1.15f : 1);
+        Wrap(width);
+        foreach (var line in lines) Width = Math.Max(Width, line.Width);
+    }
+
+    public float LineHeight { get; }
+
+    public float Width { get; private set; }
+
+    public float Height => LineHeight * lines.Count;
+
+    public int Lines => lines.Count;
+
+    /// <summary>The plain text of a line, for checks.</summary>
+    public string Line(int index) => text.Plain[lines[index].From..lines[index].To].Trim('\n');
+
+    /// <summary>The place of a character's left edge in its line, for carets.</summary>
+    public float PlaceOf(int character)
+    {
+        var place = 0f;
+        for (var i = 0; i < character && i < text.Plain.Length; i++) place += WidthOf(i);
+        return place;
+    }
+
+    private void Wrap(float width)
+    {
+        var plain = text.Plain;
+        var (from, gap) = (0, -1);
+        float filled = 0, toGap = 0;
+        for (var i = 0; i < plain.Length; i++)
+        {
+            if (plain[i] == '\n')
+            {
+                lines.Add((from, i, WidthBetween(from, i)));
+                (from, gap, filled) = (i + 1, -1, 0);
+                continue;
+            }
+            if (i > from && LineRules.CanBreakBefore(plain, i)) (gap, toGap) = (i, filled);
+            var step = WidthOf(i);
+            if (filled + step > width + 0.01f && i > from && plain[i] != ' ' && step > 0)
+            {
+                if (gap < 0) (gap, toGap) = (i, filled);
+                lines.Add((from, gap, WidthBetween(from, gap)));
+                (from, filled, gap) = (gap, filled - toGap, -1);
+            }
+            filled += step;
+        }
+        lines.Add((from, plain.Length, WidthBetween(from, plain.Length)));
+    }
+
+    /// <summary>Spaces at the end of a line take no room.</summary>
+    private float WidthBetween(int from, int to)
+    {
+        while (to > from && text.Plain[to - 1] is ' ' or '\u200B') to--;
+        var width = 0f;
+        for (var i = from; i < to; i++) width += WidthOf(i);
+        return width;
+    }
+
+    private float WidthOf(int character) => text.Widths[character] * SizeOf(character);
+
+    private float SizeOf(int character) => text.Spans[text.SpanOf[character]].Size is var own and > 0 ? own : size;
+}
