@@ -38,8 +38,11 @@ public class Canvas : Widget
         window = Screens.Window;
         Offset = new Vector2(window.Left, window.Top);
         Size = new Vector2(window.Width, window.Height);
-        Arrange(Vector2.Zero, Vector2.Zero);
-        needsLayout = false;
+        for (var pass = 0; pass == 0 || (needsLayout && pass < 3); pass++)
+        {
+            needsLayout = false;
+            Arrange(Vector2.Zero, Vector2.Zero);
+        }
         layingOut = false;
     }
 

@@ -99,7 +99,7 @@ public static class Input
         PointerUp(point);
     }
 
-    public static void Reset()
+    internal static void Reset()
     {
         (held, dragging, worldHeld, IsDown, Enabled, Focus) = (null, false, false, false, true, null);
         (WorldDown, WorldUp, WorldTapped, WorldMoved, WorldDragged, WorldWheeled, KeyPressed, Touched) =

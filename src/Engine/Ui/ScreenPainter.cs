@@ -50,7 +50,7 @@ internal sealed class ScreenPainter
         if (bitmap is null || bitmap.Width != width || bitmap.Height != height) Make(width, height);
         var window = new SKRect(0, 0, width, height);
         var place = Matrix3x2.CreateScale(DesignCanvas.Scale) * Matrix3x2.CreateTranslation(DesignCanvas.Offset);
-        foreach (var ground in canvases) ground.Survey(place, 1, window);
+        foreach (var ground in canvases) ground.Survey(place, window);
         var changed = PaintDamage(canvases, new SKRectI(0, 0, width, height));
         return new ScreenPicture(image!, bitmap!.GetPixels(), bitmap.RowBytes, changed, canvases.Count == 0);
     }
@@ -92,24 +92,38 @@ internal sealed class ScreenPainter
         canvas.Save();
         canvas.ClipRect(area);
         canvas.Clear(SKColors.Transparent);
-        foreach (var ground in canvases) Paint(ground, area, 1);
+        foreach (var ground in canvases) Paint(ground, area);
         canvas.Restore();
     }
 
-    private void Paint(Widget widget, SKRect area, float opacity)
+    private void Paint(Widget widget, SKRect area)
     {
-        opacity *= widget.Alpha;
-        if (opacity <= 0) return;
+        if (widget.Alpha <= 0) return;
+        var together = widget.Grey || (widget.Alpha < 1 && widget.Children.Count > 0);
+        var saved = together ? SaveLayer(widget, area) : -1;
         if (widget.Seen.IntersectsWith(area))
         {
             Enter(widget);
-            widget.Paint(canvas!, opacity);
+            widget.Paint(canvas!, together ? 1 : widget.Alpha);
         }
+        PaintChildren(widget, area);
+        if (together) canvas!.RestoreToCount(saved);
+    }
+
+    private void PaintChildren(Widget widget, SKRect area)
+    {
         if (widget.Children.Count == 0) return;
         var saved = widget.Masks ? Mask(widget) : -1;
         for (var i = 0; i < widget.Children.Count; i++)
-            if (widget.Children[i] is Widget { ActiveSelf: true } child) Paint(child, area, opacity);
+            if (widget.Children[i] is Widget { ActiveSelf: true } child) Paint(child, area);
         if (saved >= 0) canvas!.RestoreToCount(saved);
+    }
+
+    /// <summary>What fades or greys as a whole is put together first, so that nothing shines through its own parts.</summary>
+    private int SaveLayer(Widget widget, SKRect area)
+    {
+        canvas!.ResetMatrix();
+        return canvas.SaveLayer(area, Paints.Image(widget.Alpha, widget.Grey ? Paints.Grey : null));
     }
 
     private int Mask(Widget widget)

@@ -33,6 +33,10 @@ public static partial class Screens
         canvases.SelectMany(canvas => canvas.Below().Prepend(canvas)).OfType<Widget>()
             .Where(CanBeSeen).Select(widget => (widget.Path, widget.Name, widget.Says ?? ""));
 
+    /// <summary>Whether a point of the design canvas lies on the widget, covered or not.</summary>
+    public static bool IsOver(Widget widget, Vector2 point) =>
+        Inverse(widget) is { } inverse && widget.Covers(Vector2.Transform(point, inverse));
+
     private static bool CanBeSeen(Widget widget)
     {
         if (!widget.IsActive) return false;
@@ -44,14 +48,20 @@ public static partial class Screens
     private static Widget? TopAt(Widget widget, Vector2 point)
     {
         if (!widget.ActiveSelf || !widget.Touchable) return null;
-        var world = widget.World;
-        var matrix = new Matrix3x2(world.M11, world.M12, world.M21, world.M22, world.M41, world.M42);
-        if (!Matrix3x2.Invert(matrix, out var inverse)) return null;
+        if (Inverse(widget) is not { } inverse) return null;
         var covers = widget.Covers(Vector2.Transform(point, inverse));
         if (widget.Masks && !covers) return null;
         for (var i = widget.Children.Count - 1; i >= 0; i--)
             if (widget.Children[i] is Widget child && TopAt(child, point) is { } found) return found;
         return covers && widget.BlocksPresses ? widget : null;
+    }
+
+    /// <summary>From the design canvas into the widget; none when it is scaled to nothing.</summary>
+    private static Matrix3x2? Inverse(Widget widget)
+    {
+        var world = widget.World;
+        var matrix = new Matrix3x2(world.M11, world.M12, world.M21, world.M22, world.M41, world.M42);
+        return Matrix3x2.Invert(matrix, out var inverse) ? inverse : null;
     }
 
     private static Widget? FindPressable(SceneObject thing, string[] steps, int step, ref Vector2 spot, ref string why)

@@ -37,9 +37,18 @@ public static partial class Screens
         return painter.Paint(canvases, pixelWidth, pixelHeight);
     }
 
-    public static void Reset()
+    internal static void RegisterKinds()
+    {
+        Fonts.RegisterKind();
+        Sprite.RegisterKind();
+    }
+
+    internal static void Reset()
     {
         canvases.Clear();
+        SoftShadow.Reset();
+        Typesetter.Reset();
+        Fonts.Reset();
         painter.Reset();
         Input.Reset();
     }

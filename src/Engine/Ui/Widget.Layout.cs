@@ -88,17 +88,21 @@ public partial class Widget
             if (child is Widget { ActiveSelf: true } widget) widget.Arrange(room, anchor.Pivot * room);
     }
 
+    protected virtual bool OwnWidth => fitWidth;
+
+    protected virtual bool OwnHeight => fitHeight;
+
     internal Vector2 WishedSize(float width)
     {
-        if (!fitWidth && !fitHeight) return size;
-        var inside = Measure(fitWidth ? width : size.X);
-        return new Vector2(fitWidth ? inside.X : size.X, fitHeight ? inside.Y : size.Y);
+        if (!OwnWidth && !OwnHeight) return size;
+        var inside = Measure(OwnWidth ? width : size.X);
+        return new Vector2(OwnWidth ? inside.X : size.X, OwnHeight ? inside.Y : size.Y);
     }
 
     internal void Arrange(Vector2 parentRoom, Vector2 parentPivot)
     {
         var stretched = (anchor.To - anchor.From) * parentRoom;
-        var wished = stretched.X > 0 && fitHeight
+        var wished = stretched.X > 0 && OwnHeight
             ? new Vector2(size.X, Measure(stretched.X + size.X).Y)
             : WishedSize(float.PositiveInfinity);
         var pivot = anchor.From * parentRoom + stretched * anchor.Pivot + Offset;
@@ -110,6 +114,9 @@ public partial class Widget
         Settle(corner + anchor.Pivot * given - parentPivot, given, Vector2.Zero);
 
     private Vector2 room;
+
+    /// <summary>The size while a layout is under way, when <see cref="Room"/> may not ask for one.</summary>
+    protected Vector2 Inside => room;
 
     /// <summary>How far tweens have moved the widget from where the layout put it.</summary>
     private Vector2 Strayed => new Vector2(LocalPosition.X, LocalPosition.Y) - placed;

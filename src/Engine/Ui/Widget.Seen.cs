@@ -6,7 +6,6 @@ namespace LadleLane.Engine;
 public partial class Widget
 {
     private int looks = 1, seenLooks;
-    private float seenAlpha;
     private Matrix3x2 seenPlace;
 
     /// <summary>Pixels that it covered when last painted, children apart.</summary>
@@ -18,24 +17,29 @@ public partial class Widget
     /// <summary>Must be called when the widget would paint something else than before.</summary>
     public void Repaint() => looks++;
 
+    private void RepaintBelow()
+    {
+        Repaint();
+        for (var i = 0; i < Children.Count; i++)
+            if (Children[i] is Widget child) child.RepaintBelow();
+    }
+
     /// <summary>Notes what is new about this widget and those below, and reports the pixels that need paint.</summary>
-    internal void Survey(in Matrix3x2 above, float opacity, SKRect clip)
+    internal void Survey(in Matrix3x2 above, SKRect clip)
     {
         Refresh();
         ToPixels = LocalPlace() * above;
-        opacity *= alpha;
         var area = Map(PaintArea);
         area = SKRect.Intersect(area, clip);
-        if (seenLooks != looks || seenAlpha != opacity || seenPlace != ToPixels || area != Seen)
+        if (seenLooks != looks || seenPlace != ToPixels || area != Seen)
         {
             Screens.Damage(Seen);
             Screens.Damage(area);
-            if (masks) Screens.Damage(SKRect.Intersect(Map(Rect), clip));
-            (seenLooks, seenAlpha, seenPlace, Seen) = (looks, opacity, ToPixels, area);
+            (seenLooks, seenPlace, Seen) = (looks, ToPixels, area);
         }
         if (masks) clip = SKRect.Intersect(clip, Map(Rect));
         for (var i = 0; i < Children.Count; i++)
-            if (Children[i] is Widget { ActiveSelf: true } child) child.Survey(ToPixels, opacity, clip);
+            if (Children[i] is Widget { ActiveSelf: true } child) child.Survey(ToPixels, clip);
     }
 
     internal SKRect Map(SKRect local)

@@ -6,16 +6,19 @@ namespace LadleLane.Engine;
 public partial class Widget(string name = "") : SceneObject(name)
 {
     private float alpha = 1;
-    private bool masks;
+    private bool masks, grey;
     private float maskRadius;
 
     /// <summary>How solid it is, with everything below it.</summary>
-    public float Alpha { get => alpha; set => Set(ref alpha, Math.Clamp(value, 0, 1)); }
+    public float Alpha { get => alpha; set => SetBelow(ref alpha, Math.Clamp(value, 0, 1)); }
+
+    /// <summary>Without colour, with everything below it: for what can't be used now.</summary>
+    public bool Grey { get => grey; set => SetBelow(ref grey, value); }
 
     /// <summary>Cuts off what its children paint outside of it.</summary>
-    public bool Masks { get => masks; set => Set(ref masks, value); }
+    public bool Masks { get => masks; set => SetBelow(ref masks, value); }
 
-    public float MaskRadius { get => maskRadius; set => Set(ref maskRadius, value); }
+    public float MaskRadius { get => maskRadius; set => SetBelow(ref maskRadius, value); }
 
     /// <summary>Off: it and everything below it can be seen but not used.</summary>
     public bool Interactable { get; set; } = true;
@@ -77,6 +80,14 @@ public partial class Widget(string name = "") : SceneObject(name)
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         field = value;
         Repaint();
+    }
+
+    /// <summary>For properties that change how everything below looks.</summary>
+    protected void SetBelow<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        RepaintBelow();
     }
 
     /// <summary>For properties that may change sizes and places.</summary>

@@ -1,0 +1,83 @@
+using SkiaSharp;
+
+namespace LadleLane.Engine;
+
+/// <summary>Anything that can be pressed: put on it what it should look like.</summary>
+public class Button : Widget, IPressTaker
+{
+    /// <summary>A finger trembles: this far outside it still holds the button.</summary>
+    private const float Slack = 24;
+
+    private bool held;
+    private SKRect reach;
+
+    public Button(string name = "") : base(name) => BlocksPresses = true;
+
+    /// <summary>Pressed and let go on the same button.</summary>
+    public event Action? Clicked;
+
+    /// <summary>The finger came down, and was lifted or left: for what goes on while a button is held.</summary>
+    public event Action? Held, Released;
+
+    /// <summary>Sinks and springs back when it is pressed.</summary>
+    public bool Sinks { get; set; } = true;
+
+    /// <summary>Off: grey, and no press does anything.</summary>
+    public bool Enabled
+    {
+        get => Interactable;
+        set
+        {
+            Interactable = value;
+            Grey = !value;
+        }
+    }
+
+    /// <summary>What a click does, also from code.</summary>
+    public void Click()
+    {
+        if (IsUsable) OnClick();
+    }
+
+    /// <summary>As large as at rest while it is sunk, or a quick second press at its edge would miss.</summary>
+    public override bool Covers(Vector2 local) => base.Covers(local * Math.Min(1, LocalScale.X));
+
+    public virtual void PressDown(Vector2 point)
+    {
+        if (!IsUsable) return;
+        (held, reach) = (true, SKRect.Inflate(RectInCanvas, Slack, Slack));
+        if (Sinks) PressMotion.Sink(this);
+        Held?.Invoke();
+    }
+
+    public virtual void PressMoved(Vector2 point, bool dragged)
+    {
+        if (held && !reach.Contains(point.X, point.Y)) PressLost();
+    }
+
+    public virtual void PressUp(Vector2 point, bool dragged)
+    {
+        if (!held) return;
+        PressLost();
+        if (IsUsable) OnClick();
+    }
+
+    public virtual void PressLost()
+    {
+        if (!held) return;
+        held = false;
+        if (Sinks) PressMotion.Spring(this);
+        Released?.Invoke();
+    }
+
+    protected virtual void OnClick() => Clicked?.Invoke();
+
+    protected override void OnActiveChanged()
+    {
+        base.OnActiveChanged();
+        if (IsActive || !held) return;
+        held = false;
+        LocalScale = Vector3.One;
+        Released?.Invoke();
+    }
+}

@@ -1,0 +1,100 @@
+namespace LadleLane.Engine;
+
+/// <summary>Shows what is chosen; pressed, it opens a list of everything that could be.</summary>
+public class DropDown : Button
+{
+    private const float RowHeight = 92, ListHeight = 740;
+
+    private readonly Label label;
+    private Canvas? list;
+    private IReadOnlyList<string> options = [];
+    private int index;
+
+    public DropDown(string name = "") : base(name)
+    {
+        Size = new Vector2(480, 96);
+        var panel = Add(new Panel("Ground", Looks.Light) { Anchor = Anchor.Fill, BlocksPresses = false });
+        label = panel.Add(new Label("Text") { Anchor = Anchor.Fill, Size = new Vector2(-120, -16), Align = TextAlign.Left, Offset = new Vector2(-20, -4) });
+        panel.Add(new Picture("Arrow", "arrow_down") { Anchor = Anchor.Right, Offset = new Vector2(-28, -4), Size = new Vector2(44) });
+    }
+
+    /// <summary>The player chose another one.</summary>
+    public event Action<int>? Chosen;
+
+    public IReadOnlyList<string> Options
+    {
+        get => options;
+        set
+        {
+            options = value;
+            Index = index;
+        }
+    }
+
+    /// <summary>Setting it tells nobody.</summary>
+    public int Index
+    {
+        get => index;
+        set
+        {
+            index = value;
+            label.Text = value >= 0 && value < options.Count ? options[value] : "";
+        }
+    }
+
+    public void Close()
+    {
+        list?.Destroy();
+        list = null;
+    }
+
+    protected override void OnClick()
+    {
+        base.OnClick();
+        if (list is null) Open();
+        else Close();
+    }
+
+    protected override void OnActiveChanged()
+    {
+        base.OnActiveChanged();
+        if (!IsActive) Close();
+    }
+
+    /// <summary>On a canvas of its own, so that nothing lies over it and a press beside it closes it.</summary>
+    private void Open()
+    {
+        var area = RectInCanvas;
+        var height = Math.Min(ListHeight, options.Count * RowHeight + 24);
+        var below = area.Bottom + height < Screens.Window.Bottom - 20;
+        list = new Canvas($"{Name} List", (Canvas?.Order ?? 0) + 1);
+        var beside = list.Add(new Button("Beside") { Anchor = Anchor.Fill, Sinks = false });
+        beside.Clicked += Close;
+        var panel = list.Add(new Panel("Options", Looks.Card with { Radius = 40, Rim = 6, Shadow = 24 })
+        {
+            Anchor = Anchor.TopLeft, Size = new Vector2(area.Width, height),
+            Offset = new Vector2(area.Left - Screens.Window.Left, (below ? area.Bottom + 8 : area.Top - height - 8) - Screens.Window.Top),
+        });
+        var scroll = panel.Add(new ScrollArea("Scroll") { Anchor = Anchor.Fill, Size = new Vector2(-24) });
+        for (var i = 0; i < options.Count; i++) scroll.Content.Add(Option(i, area.Width - 24));
+        Scenes.Current.Add(list);
+        scroll.Place = Math.Clamp((index - 3) * RowHeight, 0, scroll.End);
+    }
+
+    private Button Option(int number, float width)
+    {
+        var option = new Button(options[number]) { Size = new Vector2(width, RowHeight) };
+        if (number == index) option.Add(new Panel("Mark", Looks.Field) { Anchor = Anchor.Fill, Size = new Vector2(0, -8), BlocksPresses = false });
+        option.Add(new Label("Text", options[number]) { Anchor = Anchor.Fill, Size = new Vector2(-40, -10) });
+        option.Clicked += () => Choose(number);
+        return option;
+    }
+
+    private void Choose(int number)
+    {
+        var isNew = number != index;
+        Index = number;
+        Close();
+        if (isNew) Chosen?.Invoke(number);
+    }
+}

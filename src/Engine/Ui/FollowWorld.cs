@@ -1,0 +1,28 @@
+namespace LadleLane.Engine;
+
+/// <summary>Keeps a widget over something in the world, such as a cat's speech bubble.</summary>
+public sealed class FollowWorld : Behaviour
+{
+    public SceneObject? Target { get; set; }
+
+    /// <summary>From the target, in the world.</summary>
+    public Vector3 Above { get; set; }
+
+    /// <summary>From the projected place, in points of the design canvas.</summary>
+    public Vector2 Shift { get; set; }
+
+    /// <summary>Where a place in the world appears on the design canvas.</summary>
+    public static Func<Vector3, Vector2> Project { get; set; } =
+        place => OrthoCamera.Main?.WorldToScreen(place) ?? Vector2.Zero;
+
+    protected override void OnEnabled() => Follow();
+
+    protected override void LateUpdate() => Follow();
+
+    private void Follow()
+    {
+        if (Target is not { IsDestroyed: false }) return;
+        var place = Project(Target.Position + Above) + Shift;
+        if (Object.Position.X != place.X || Object.Position.Y != place.Y) Object.Position = new Vector3(place, 0);
+    }
+}

@@ -1,0 +1,109 @@
+namespace LadleLane.Engine;
+
+/// <summary>Sets its active children one after the other. A child with Grow takes its share of the room that is left.</summary>
+public abstract class Line(string name) : Widget(name)
+{
+    private float gap, padding;
+    private bool stretch;
+    private float align = 0.5f;
+
+    /// <summary>Between two children.</summary>
+    public float Gap { get => gap; set => SetLayout(ref gap, value); }
+
+    /// <summary>Around all of them.</summary>
+    public float Padding { get => padding; set => SetLayout(ref padding, value); }
+
+    /// <summary>Makes every child as wide as the column, or as high as the row.</summary>
+    public bool Stretch { get => stretch; set => SetLayout(ref stretch, value); }
+
+    /// <summary>Where narrow children stand across, and where all stand when there is room to spare: 0 to 1.</summary>
+    public float Align { get => align; set => SetLayout(ref align, value); }
+
+    /// <summary>Turns a size so that X runs along the line.</summary>
+    protected abstract Vector2 Along(Vector2 size);
+
+    protected override Vector2 Measure(float width)
+    {
+        var (along, across, count) = (0f, 0f, 0);
+        foreach (var thing in Children)
+        {
+            if (thing is not Widget { ActiveSelf: true } child) continue;
+            var size = Along(child.WishedSize(width - 2 * padding));
+            (along, across, count) = (along + size.X, Math.Max(across, size.Y), count + 1);
+        }
+        return Along(new Vector2(along + gap * Math.Max(0, count - 1), across)) + new Vector2(2 * padding);
+    }
+
+    protected override void ArrangeChildren()
+    {
+        var inside = Along(Inside - new Vector2(2 * padding));
+        var (spare, shares) = Spare(inside);
+        var place = padding + (shares > 0 ? 0 : Math.Max(0, spare) * align);
+        foreach (var thing in Children)
+        {
+            if (thing is not Widget { ActiveSelf: true } child) continue;
+            var size = Along(child.WishedSize(Along(inside).X));
+            if (shares > 0 && child.Grow > 0) size.X += Math.Max(0, spare) * child.Grow / shares;
+            if (stretch) size.Y = inside.Y;
+            child.ArrangeAt(Along(new Vector2(place, padding + (inside.Y - size.Y) * align)), Along(size), Anchor.Pivot * Inside);
+            place += size.X + gap;
+        }
+    }
+
+    private (float Spare, float Shares) Spare(Vector2 inside)
+    {
+        var (spare, shares) = (inside.X + gap, 0f);
+        foreach (var thing in Children)
+        {
+            if (thing is not Widget { ActiveSelf: true } child) continue;
+            spare -= Along(child.WishedSize(Along(inside).X)).X + gap;
+            shares += child.Grow;
+        }
+        return (spare, shares);
+    }
+}
+
+/// <summary>From left to right.</summary>
+public class Row(string name = "") : Line(name)
+{
+    protected override Vector2 Along(Vector2 size) => size;
+}
+
+/// <summary>From top to bottom.</summary>
+public class Column(string name = "") : Line(name)
+{
+    protected override Vector2 Along(Vector2 size) => new(size.Y, size.X);
+}
+
+/// <summary>Cells of one size, row by row.</summary>
+public class Grid(string name = "") : Widget(name)
+{
+    private Vector2 cell = new(200), gap = new(16);
+    private int columns = 3;
+
+    public Vector2 Cell { get => cell; set => SetLayout(ref cell, value); }
+
+    public Vector2 Gap { get => gap; set => SetLayout(ref gap, value); }
+
+    public int Columns { get => columns; set => SetLayout(ref columns, Math.Max(1, value)); }
+
+    protected override Vector2 Measure(float width)
+    {
+        var count = Children.Count(child => child.ActiveSelf);
+        var rows = (count + columns - 1) / columns;
+        return new Vector2(columns, rows) * (cell + gap) - (rows > 0 ? gap : new Vector2(gap.X, 0));
+    }
+
+    protected override void ArrangeChildren()
+    {
+        var left = (Inside.X - columns * (cell.X + gap.X) + gap.X) / 2;
+        var index = 0;
+        foreach (var thing in Children)
+        {
+            if (thing is not Widget { ActiveSelf: true } child) continue;
+            var corner = new Vector2(left, 0) + new Vector2(index % columns, index / columns) * (cell + gap);
+            child.ArrangeAt(corner, cell, Anchor.Pivot * Inside);
+            index++;
+        }
+    }
+}

@@ -1,0 +1,140 @@
+using SkiaSharp;
+
+namespace LadleLane.Engine;
+
+/// <summary>
+/// Text with colours and icons inside, as described at <see cref="Markup"/>. Without a size it is as large as its text;
+/// with one it wraps and, where that is not enough, shrinks, so that every language fits.
+/// </summary>
+public class Label : Widget
+{
+    private string text = "", font = Fonts.Round;
+    private float letterSize = 36, shrink = 0.6f, lineHeight = 1.25f;
+    private SKColor colour = Tone.Ink;
+    private SKColor? edge;
+    private TextAlign align = TextAlign.Centre;
+    private bool wraps = true;
+    private int shown = int.MaxValue;
+    private TextBlock? block;
+    private (float Width, float Height) laidFor;
+
+    public Label(string name = "", string text = "") : base(name) => this.text = text;
+
+    public string Text
+    {
+        get => text;
+        set => Relay(ref text, value ?? "");
+    }
+
+    /// <summary>The face that the text starts with; what it lacks comes from the others.</summary>
+    public string Font { get => font; set => Relay(ref font, value); }
+
+    public float LetterSize { get => letterSize; set => Relay(ref letterSize, value); }
+
+    /// <summary>How small letters may get before text is cut, as a share of their size; 1 never shrinks.</summary>
+    public float Shrink { get => shrink; set => Relay(ref shrink, value); }
+
+    public float LineHeight { get => lineHeight; set => Relay(ref lineHeight, value); }
+
+    public bool Wraps { get => wraps; set => Relay(ref wraps, value); }
+
+    public SKColor Colour { get => colour; set => Set(ref colour, value); }
+
+    /// <summary>A dark rim that keeps light letters readable on colour.</summary>
+    public SKColor? Edge { get => edge; set => Set(ref edge, value); }
+
+    public TextAlign Align
+    {
+        get => align;
+        set
+        {
+            block?.Clear();
+            Set(ref align, value);
+        }
+    }
+
+    /// <summary>How many characters are there yet, for text that types itself.</summary>
+    public int Shown { get => shown; set => Set(ref shown, value); }
+
+    public override string Says => text;
+
+    /// <summary>The text without tags, whose length <see cref="Shown"/> counts.</summary>
+    public string Plain => Typesetter.Shape(text, font).Plain;
+
+    /// <summary>How far from its beginning a character stands, for carets.</summary>
+    public float PlaceOf(int character) => Lay(Rect).PlaceOf(character);
+
+    /// <summary>Types the text letter by letter.</summary>
+    public Tween Type(float secondsALetter)
+    {
+        var count = Plain.Length;
+        Shown = 0;
+        return Tween.Value(this, 0, count, count * secondsALetter, done => Shown = (int)done).Ease(Ease.Linear)
+            .Unscaled().Done(() => Shown = int.MaxValue);
+    }
+
+    protected override bool OwnWidth => base.OwnWidth || (Size.X == 0 && Anchor.From.X == Anchor.To.X);
+
+    protected override bool OwnHeight => base.OwnHeight || Size.Y == 0;
+
+    protected override Vector2 Measure(float width)
+    {
+        var found = new TextBlock(Typesetter.Shape(text, font), letterSize, wraps && width > 0 ? width : float.PositiveInfinity, lineHeight);
+        return new Vector2(MathF.Ceiling(found.Width), MathF.Ceiling(found.Height));
+    }
+
+    protected internal override SKRect PaintArea =>
+        text == "" ? SKRect.Empty : SKRect.Inflate(Rect, letterSize * 0.3f, letterSize * 0.3f);
+
+    protected internal override void Paint(SKCanvas canvas, float opacity)
+    {
+        var area = Rect;
+        var laid = Lay(area);
+        laid.Build(area.Width, align, shown);
+        var top = area.MidY - laid.Height / 2;
+        if (edge is { } rim)
+        {
+            var paint = Paints.Edge(letterSize * 0.17f);
+            laid.Paint(canvas, area.Left, top + letterSize * 0.055f, paint, rim, opacity, keepColour: true);
+        }
+        laid.Paint(canvas, area.Left, top, Paints.Fill(colour), colour, opacity);
+        foreach (var (icon, place) in laid.Icons) PaintIcon(canvas, icon, SKRect.Create(area.Left + place.Left, top + place.Top, place.Width, place.Height), opacity);
+    }
+
+    private static void PaintIcon(SKCanvas canvas, string icon, SKRect place, float opacity)
+    {
+        if (Sprite.Find(icon) is not { } sprite) return;
+        var side = (int)MathF.Ceiling(place.Width * DesignCanvas.Scale);
+        canvas.DrawImage(sprite.At(side, side), place, new SKSamplingOptions(SKFilterMode.Linear), Paints.Image(opacity));
+    }
+
+    /// <summary>Wraps to the widget's width, then takes smaller letters until the height is enough too.</summary>
+    private TextBlock Lay(SKRect area)
+    {
+        if (block is not null && laidFor == (area.Width, area.Height)) return block;
+        block?.Clear();
+        laidFor = (area.Width, area.Height);
+        var shaped = Typesetter.Shape(text, font);
+        var scale = 1f;
+        do
+        {
+            block = new TextBlock(shaped, letterSize * scale, wraps ? area.Width : float.PositiveInfinity, lineHeight);
+            if (!Exceeds(block, area)) break;
+            scale -= 0.04f;
+        }
+        while (scale >= shrink);
+        return block;
+    }
+
+    private static bool Exceeds(TextBlock laid, SKRect area) =>
+        laid.Width > area.Width + 1 || (laid.Height > area.Height + 1 && laid.Lines > 1);
+
+    private void Relay<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        block?.Clear();
+        block = null;
+        Set(ref field, value);
+        if (OwnWidth || OwnHeight) LayoutChanged();
+    }
+}

@@ -1,0 +1,28 @@
+namespace LadleLane.Engine;
+
+/// <summary>The shapes that our screens are built from, each with one purpose.</summary>
+public static class Looks
+{
+    /// <summary>What a popup stands on.</summary>
+    public static readonly PanelLook Card = new(Tone.Of("FFF6E6"), 66) { Rim = 10, Shadow = 46 };
+
+    /// <summary>A quieter field inside a card.</summary>
+    public static readonly PanelLook Field = new(Tone.Of("F9E8CC"), 36);
+
+    /// <summary>A thing in a list.</summary>
+    public static readonly PanelLook Cell = new(Tone.Of("FFFBF2"), 36) { Rim = 4, RimColour = Tone.Of("F0DDBE"), Lip = 6, LipColour = Tone.Of("E3C9A2") };
+
+    /// <summary>Dark and half clear, for counters over the street.</summary>
+    public static readonly PanelLook Pill = new(Tone.Of("night").WithAlpha(225), 40);
+
+    public static readonly PanelLook Ribbon = new(Tone.Of("red"), 60) { Lip = 12, Gloss = 30 };
+
+    public static readonly PanelLook Green = Pressable("8BCB74"), Orange = Pressable("F5A957"), Red = Pressable("red"), GreyButton = Pressable("B9AFA6");
+
+    /// <summary>White and small: arrows, closing, settings.</summary>
+    public static readonly PanelLook Light = new(Tone.White, 40) { Lip = 8, LipColour = Tone.Of("clay") };
+
+    public static readonly PanelLook TabOn = new(Tone.Of("FFF6E6"), 42), TabOff = new(Tone.Of("E3BE94"), 42);
+
+    private static PanelLook Pressable(string colour) => new(Tone.Of(colour), 54) { Lip = 16, LipColour = Tone.Of(colour).Shade(-0.28f), Gloss = 38 };
+}

@@ -1,0 +1,52 @@
+using SkiaSharp;
+
+namespace LadleLane.Engine;
+
+/// <summary>Brushes that all widgets share: set one up, draw, forget it.</summary>
+public static class Paints
+{
+    private static readonly SKPaint fill = new() { IsAntialias = true };
+    private static readonly SKPaint line = new()
+    {
+        IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round,
+    };
+    private static readonly SKPaint edge = new() { IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round };
+    private static readonly SKPaint image = new() { IsAntialias = true };
+
+    /// <summary>Takes colour out of whatever can't be used now, and some of its depth.</summary>
+    public static readonly SKColorFilter Grey = SKColorFilter.CreateColorMatrix(
+    [
+        0.25f, 0.45f, 0.1f, 0, 0.13f,
+        0.25f, 0.45f, 0.1f, 0, 0.12f,
+        0.25f, 0.45f, 0.1f, 0, 0.11f,
+        0, 0, 0, 1, 0,
+    ]);
+
+    public static SKPaint Fill(SKColor colour, float opacity = 1)
+    {
+        fill.Color = Faded(colour, opacity);
+        return fill;
+    }
+
+    public static SKPaint Line(SKColor colour, float width, float opacity = 1)
+    {
+        (line.Color, line.StrokeWidth) = (Faded(colour, opacity), width);
+        return line;
+    }
+
+    /// <summary>For the dark rim around light letters.</summary>
+    public static SKPaint Edge(float width)
+    {
+        edge.StrokeWidth = width;
+        return edge;
+    }
+
+    public static SKPaint Image(float opacity, SKColorFilter? filter = null)
+    {
+        (image.Color, image.ColorFilter) = (Faded(SKColors.White, opacity), filter);
+        return image;
+    }
+
+    public static SKColor Faded(SKColor colour, float opacity) =>
+        opacity >= 1 ? colour : colour.WithAlpha((byte)(colour.Alpha * opacity + 0.5f));
+}

@@ -1,0 +1,21 @@
+using SkiaSharp;
+
+namespace LadleLane.Engine;
+
+/// <summary>A shape in our look that keeps presses from what lies behind it.</summary>
+public class Panel : Widget
+{
+    private PanelLook look;
+
+    public Panel(string name, PanelLook look) : base(name)
+    {
+        this.look = look;
+        BlocksPresses = true;
+    }
+
+    public PanelLook Look { get => look; set => Set(ref look, value); }
+
+    protected internal override SKRect PaintArea => look.Shadow > 0 ? SoftShadow.Around(Rect, look.Shadow) : Rect;
+
+    protected internal override void Paint(SKCanvas canvas, float opacity) => look.Paint(canvas, Rect, opacity);
+}

@@ -1,0 +1,135 @@
+namespace LadleLane.Engine;
+
+/// <summary>
+/// A window onto something larger: dragged with the finger, it swings on and springs back from its ends.
+/// Put everything that scrolls into <see cref="Content"/>.
+/// </summary>
+public class ScrollArea : Widget, IPressTaker, IDragTaker, IWheelTaker
+{
+    private const float Friction = 4, Spring = 14, WheelStep = 160;
+
+    private Vector2 last, grip;
+    private float speed, wheelGoal;
+    private bool held, wheeling;
+
+    public ScrollArea(string name = "", bool sideways = false)
+        : this(name, sideways, sideways ? new Row("Content") { FitWidth = true } : new Column("Content") { FitHeight = true })
+    {
+    }
+
+    protected ScrollArea(string name, bool sideways, Widget content) : base(name)
+    {
+        (Sideways, Masks, BlocksPresses) = (sideways, true, true);
+        Content = Add(content);
+        Content.Anchor = sideways ? Anchor.FillLeft : Anchor.FillTop;
+        AddBehaviour(new Motion(this));
+    }
+
+    public event Action<float>? Scrolled;
+
+    public bool Sideways { get; }
+
+    public Widget Content { get; }
+
+    /// <summary>Off: it stays where it is.</summary>
+    public bool CanScroll { get; set; } = true;
+
+    /// <summary>How far it is scrolled, in points.</summary>
+    public float Place
+    {
+        get => -(Sideways ? Content.Offset.X : Content.Offset.Y);
+        set => MoveTo(value);
+    }
+
+    /// <summary>0 at the beginning, 1 at the end.</summary>
+    public float Share
+    {
+        get => End > 0 ? Math.Clamp(Place / End, 0, 1) : 0;
+        set => Place = value * End;
+    }
+
+    public bool TakesDrags => CanScroll && IsUsable;
+
+    /// <summary>The furthest place.</summary>
+    public float End => Math.Max(0, Length - Along(Room));
+
+    protected virtual float Length => Along(Content.Room);
+
+    protected float Along(Vector2 size) => Sideways ? size.X : size.Y;
+
+    public Tween Glide(float place, float seconds = 0.3f) =>
+        Tween.Value(this, Place, Math.Clamp(place, 0, End), seconds, to => Place = to).Unscaled();
+
+    public void PressDown(Vector2 point)
+    {
+        Tween.Kill(this);
+        (held, wheeling, speed, last) = (TakesDrags, false, 0, point);
+        grip = point;
+    }
+
+    public void PressMoved(Vector2 point, bool dragged)
+    {
+        if (!held) return;
+        var step = Along(last - point);
+        last = point;
+        if (Place < 0 || Place > End) step *= 0.4f;
+        MoveTo(Place + step);
+    }
+
+    public void PressUp(Vector2 point, bool dragged) => held = false;
+
+    public void PressLost() => held = false;
+
+    public bool Wheel(float clicks)
+    {
+        if (!TakesDrags || End <= 0) return false;
+        if (!wheeling) wheelGoal = Place;
+        wheelGoal = Math.Clamp(wheelGoal - clicks * WheelStep, 0, End);
+        (wheeling, speed) = (true, 0);
+        return true;
+    }
+
+    protected virtual void MoveTo(float place)
+    {
+        var offset = Sideways ? new Vector2(-place, Content.Offset.Y) : new Vector2(Content.Offset.X, -place);
+        if (offset == Content.Offset) return;
+        Content.Offset = offset;
+        Scrolled?.Invoke(place);
+    }
+
+    /// <summary>Swings on after the finger has gone, and comes back from beyond the ends.</summary>
+    private void Move(float seconds)
+    {
+        if (seconds <= 0) return;
+        if (held)
+        {
+            speed += (Along(grip - last) / seconds - speed) * 0.4f;
+            grip = last;
+        }
+        else if (wheeling)
+        {
+            MoveTo(Place + (wheelGoal - Place) * Math.Min(1, seconds * Spring));
+            wheeling = Math.Abs(wheelGoal - Place) > 0.5f;
+        }
+        else
+        {
+            Coast(seconds);
+        }
+    }
+
+    private void Coast(float seconds)
+    {
+        var beyond = Place < 0 ? Place : Place > End ? Place - End : 0;
+        if (beyond == 0 && speed == 0) return;
+        speed *= MathF.Exp(-seconds * (beyond == 0 ? Friction : 4 * Friction));
+        if (Math.Abs(speed) < 20) speed = 0;
+        var next = Place + speed * seconds - beyond * Math.Min(1, seconds * Spring);
+        if (speed == 0 && Math.Abs(beyond) is > 0 and < 0.5f) next = Place - beyond;
+        MoveTo(next);
+    }
+
+    private sealed class Motion(ScrollArea area) : Behaviour
+    {
+        protected override void Update() => area.Move(Clocks.UnscaledDelta);
+    }
+}

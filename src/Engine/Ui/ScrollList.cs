@@ -1,0 +1,136 @@
+namespace LadleLane.Engine;
+
+/// <summary>What a list shows. The list asks only for cells that can be seen.</summary>
+public interface IScrollCells
+{
+    int Count { get; }
+
+    /// <summary>How high a cell is, or how wide in a sideways list.</summary>
+    float SizeOf(int index);
+
+    /// <summary>Takes a cell from <see cref="ScrollList.Take{T}"/> and fills it.</summary>
+    Widget Show(ScrollList list, int index);
+}
+
+/// <summary>A list of any length that only ever holds the few cells in view, and uses them again.</summary>
+public class ScrollList(string name = "", bool sideways = false) : ScrollArea(name, sideways, new Widget("Content"))
+{
+    private readonly SortedDictionary<int, Widget> shown = [];
+    private readonly Dictionary<Type, Stack<Widget>> resting = [];
+    private readonly List<float> starts = [0];
+    private readonly List<int> gone = [];
+    private IScrollCells? cells;
+    private float gap;
+
+    public IScrollCells? Cells
+    {
+        get => cells;
+        set
+        {
+            cells = value;
+            Refresh(fromStart: true);
+        }
+    }
+
+    /// <summary>Between two cells.</summary>
+    public float Gap { get => gap; set => SetLayout(ref gap, value); }
+
+    /// <summary>The cells in view, by index.</summary>
+    public IReadOnlyDictionary<int, Widget> Shown => shown;
+
+    protected override float Length => Math.Max(0, starts[^1] - gap);
+
+    /// <summary>Fills everything in view anew, after the data changed.</summary>
+    public void Refresh(bool fromStart = false)
+    {
+        foreach (var cell in shown.Values) Rest(cell);
+        shown.Clear();
+        Measure();
+        MoveTo(fromStart ? 0 : Math.Clamp(Place, 0, End));
+        Fill();
+    }
+
+    /// <summary>Scrolls so far that the cell begins at the list's beginning, or in its middle.</summary>
+    public void JumpTo(int index, bool centred = false)
+    {
+        var start = starts[Math.Clamp(index, 0, starts.Count - 1)];
+        var spare = centred && cells is not null ? (Along(Room) - cells.SizeOf(index)) / 2 : 0;
+        MoveTo(Math.Clamp(start - spare, 0, End));
+        Fill();
+    }
+
+    /// <summary>A cell of that kind that is out of use, or a new one.</summary>
+    public T Take<T>(Func<T> create) where T : Widget
+    {
+        if (resting.TryGetValue(typeof(T), out var rest) && rest.TryPop(out var old)) return (T)old;
+        return create();
+    }
+
+    protected override void MoveTo(float place)
+    {
+        base.MoveTo(place);
+        Fill();
+    }
+
+    protected override void OnActiveChanged()
+    {
+        base.OnActiveChanged();
+        if (IsActive) Fill();
+    }
+
+    protected override void ArrangeChildren()
+    {
+        base.ArrangeChildren();
+        Fill();
+    }
+
+    private void Measure()
+    {
+        starts.Clear();
+        starts.Add(0);
+        for (var i = 0; i < (cells?.Count ?? 0); i++) starts.Add(starts[^1] + cells!.SizeOf(i) + gap);
+        Content.Size = Sideways ? new Vector2(Length, 0) : new Vector2(0, Length);
+    }
+
+    private void Fill()
+    {
+        if (cells is null || !IsActive) return;
+        var (from, to) = (Place, Place + Along(Room));
+        foreach (var (index, cell) in shown)
+            if (starts[index + 1] - gap <= from || starts[index] >= to) gone.Add(index);
+        foreach (var index in gone) Drop(index);
+        gone.Clear();
+        for (var index = First(from); index < cells.Count && starts[index] < to; index++)
+            if (!shown.ContainsKey(index)) Put(index);
+    }
+
+    private int First(float place)
+    {
+        var found = starts.BinarySearch(place);
+        return Math.Max(0, found >= 0 ? found : ~found - 1);
+    }
+
+    private void Put(int index)
+    {
+        var cell = cells!.Show(this, index);
+        shown[index] = cell;
+        cell.Anchor = Sideways ? Anchor.FillLeft : Anchor.FillTop;
+        cell.Size = Sideways ? new Vector2(cells.SizeOf(index), 0) : new Vector2(0, cells.SizeOf(index));
+        cell.Offset = Sideways ? new Vector2(starts[index], 0) : new Vector2(0, starts[index]);
+        cell.SetParent(Content, keepWorld: false);
+        cell.SetActive(true);
+    }
+
+    private void Drop(int index)
+    {
+        Rest(shown[index]);
+        shown.Remove(index);
+    }
+
+    private void Rest(Widget cell)
+    {
+        cell.SetActive(false);
+        if (!resting.TryGetValue(cell.GetType(), out var rest)) resting[cell.GetType()] = rest = new Stack<Widget>();
+        rest.Push(cell);
+    }
+}

@@ -1,0 +1,64 @@
+using SkiaSharp;
+using Svg.Skia;
+
+namespace LadleLane.Engine;
+
+/// <summary>
+/// A picture that screens show: a drawing from assets/pictures, a photo of a model, or something painted by code.
+/// It is painted once for each size in pixels and kept.
+/// </summary>
+public sealed class Sprite
+{
+    private readonly Action<SKCanvas, SKRect> paint;
+    private readonly Dictionary<(int, int), SKImage> baked = [];
+
+    /// <param name="name">Its address.</param>
+    /// <param name="size">How large it is in points of the design canvas when nobody asks for another size.</param>
+    /// <param name="stretches">Painted anew for any shape, as panels are, instead of pulled out of shape.</param>
+    /// <param name="paint">Fills the rectangle it is given.</param>
+    public Sprite(string name, Vector2 size, bool stretches, Action<SKCanvas, SKRect> paint) =>
+        (Name, Size, Stretches, this.paint) = (name, size, stretches, paint);
+
+    public string Name { get; }
+
+    public Vector2 Size { get; }
+
+    public bool Stretches { get; }
+
+    public static Sprite Of(SKImage image, string name = "") =>
+        new(name, new Vector2(image.Width, image.Height), false, (canvas, area) =>
+            canvas.DrawImage(image, area, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
+
+    public static Sprite? Find(string address) => Assets.Load<Sprite>(address);
+
+    /// <summary>The picture at this size in pixels.</summary>
+    public SKImage At(int width, int height)
+    {
+        (width, height) = (Math.Clamp(width, 1, 4096), Math.Clamp(height, 1, 4096));
+        if (baked.TryGetValue((width, height), out var known)) return known;
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        paint(surface.Canvas, new SKRect(0, 0, width, height));
+        return baked[(width, height)] = surface.Snapshot();
+    }
+
+    internal static void RegisterKind() => Assets.Register("pictures", Read);
+
+    private static Sprite Read(string file)
+    {
+        var name = System.IO.Path.GetFileNameWithoutExtension(file);
+        return file.EndsWith(".svg") ? Drawing(name, file) : Of(SKImage.FromEncodedData(file) ?? throw new InvalidDataException("it is no picture"), name);
+    }
+
+    private static Sprite Drawing(string name, string file)
+    {
+        var drawing = new SKSvg();
+        var picture = drawing.Load(file) ?? throw new InvalidDataException("it is no drawing");
+        var frame = picture.CullRect;
+        return new Sprite(name, new Vector2(frame.Width, frame.Height), false, (canvas, area) =>
+        {
+            canvas.Scale(area.Width / frame.Width, area.Height / frame.Height);
+            canvas.Translate(-frame.Left, -frame.Top);
+            canvas.DrawPicture(picture);
+        });
+    }
+}

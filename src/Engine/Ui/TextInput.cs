@@ -1,0 +1,107 @@
+using SkiaSharp;
+
+namespace LadleLane.Engine;
+
+/// <summary>A line of text that the player writes.</summary>
+public class TextInput : Panel, IPressTaker, IKeyTaker
+{
+    private readonly Label label, hint;
+    private readonly Blink caret;
+    private int at;
+
+    public TextInput(string name = "") : base(name, Looks.Field)
+    {
+        Size = new Vector2(600, 100);
+        label = Add(new Label("Text") { Anchor = Anchor.Fill, Size = new Vector2(-60, -10), Align = TextAlign.Left, Wraps = false });
+        hint = Add(new Label("Hint") { Anchor = Anchor.Fill, Size = new Vector2(-60, -10), Align = TextAlign.Left, Colour = Tone.Of("soil") });
+        caret = Add(new Blink(this) { Anchor = Anchor.Left, Size = new Vector2(5, 56) });
+    }
+
+    public event Action<string>? Changed;
+
+    /// <summary>The player pressed return.</summary>
+    public event Action<string>? Submitted;
+
+    public int MaxLength { get; set; } = 100;
+
+    /// <summary>Shown while nothing is written.</summary>
+    public string Hint { get => hint.Text; set => hint.Text = value; }
+
+    public string Text
+    {
+        get => label.Text;
+        set
+        {
+            label.Text = value;
+            at = value.Length;
+            Show();
+        }
+    }
+
+    public override string Says => Text;
+
+    public bool HasFocus => Input.Focus == this;
+
+    public void PressDown(Vector2 point) { }
+
+    public void PressMoved(Vector2 point, bool dragged) { }
+
+    public void PressUp(Vector2 point, bool dragged)
+    {
+        if (IsUsable) Input.Focus = this;
+    }
+
+    public void PressLost() { }
+
+    bool IKeyTaker.Key(string key)
+    {
+        switch (key)
+        {
+            case "backspace" when at > 0: Replace(at - 1, 1, ""); break;
+            case "delete" when at < Text.Length: Replace(at, 1, ""); break;
+            case "left": at = Math.Max(0, at - 1); break;
+            case "right": at = Math.Min(Text.Length, at + 1); break;
+            case "home": at = 0; break;
+            case "end": at = Text.Length; break;
+            case "return": Submitted?.Invoke(Text); break;
+            case "escape": Input.Focus = null; return false;
+        }
+        Show();
+        return true;
+    }
+
+    void IKeyTaker.Text(string text)
+    {
+        var room = MaxLength - Text.Length;
+        if (room > 0) Replace(at, 0, text.Length > room ? text[..room] : text);
+    }
+
+    private void Replace(int from, int count, string by)
+    {
+        label.Text = Text.Remove(from, count).Insert(from, by);
+        at = from + by.Length;
+        Show();
+        Changed?.Invoke(Text);
+    }
+
+    private void Show()
+    {
+        hint.SetActive(Text == "");
+        caret.Offset = new Vector2(30 + label.PlaceOf(at), 0);
+    }
+
+    /// <summary>Half a second there, half a second gone, while the field is written in.</summary>
+    private sealed class Blink(TextInput owner) : Widget("Caret")
+    {
+        private bool lit;
+
+        protected internal override void Refresh() => Set(ref lit, owner.HasFocus && Clocks.Unscaled % 1 < 0.5);
+
+        protected internal override SKRect PaintArea => Rect;
+
+        protected internal override void Paint(SKCanvas canvas, float opacity)
+        {
+            if (lit) canvas.DrawRect(Rect, Paints.Fill(Tone.Ink, opacity));
+        }
+    }
+}

@@ -1,0 +1,24 @@
+using SkiaSharp;
+
+namespace LadleLane.Engine;
+
+/// <summary>Screen colours by the names of the <see cref="Palette"/>.</summary>
+public static class Tone
+{
+    public static readonly SKColor Ink = Of("ink"), Cream = Of("cream"), White = new(0xFFFFFFFF);
+
+    public static SKColor Of(string name) => new(0xFF000000 | Palette.Of(name));
+
+    /// <summary>Below zero towards a warm dark, above towards white.</summary>
+    public static SKColor Shade(this SKColor colour, float by)
+    {
+        var goal = by < 0 ? new SKColor(0xFF3A1E2A) : SKColors.White;
+        return colour.Mix(goal, Math.Abs(by));
+    }
+
+    public static SKColor Mix(this SKColor from, SKColor to, float share) => new(
+        Between(from.Red, to.Red, share), Between(from.Green, to.Green, share),
+        Between(from.Blue, to.Blue, share), Between(from.Alpha, to.Alpha, share));
+
+    private static byte Between(byte from, byte to, float share) => (byte)Math.Clamp(from + (to - from) * share + 0.5f, 0, 255);
+}
