@@ -14,6 +14,7 @@ public static class GameStart
         ProjectConfig.Reset();
         SingletonSlots.Reset();
         TimeUtil.Reset();
+        UIUtil.Reset();
         G.Reset();
         DefaultUtil.Reset();
         NotificationUtil.Reset();

@@ -1,0 +1,28 @@
+namespace LadleLane.Game;
+
+using static MainCanvasController;
+
+public static class UIUtil
+{
+    private static CancellationTokenSource? pendingSwitch;
+
+    /// <summary>The mini-game that has the screen, if any.</summary>
+    public static eUIFilterType GetUIFilterType()
+    {
+        if (UIPopup.IsShowing("Fishing Info Popup")) return eUIFilterType.Fishing;
+        if (UIPopup.IsShowing("Fountain Info Popup")) return eUIFilterType.Fountain;
+        if (UIPopup.IsShowing("RiceBall Popup")) return eUIFilterType.RiceBall;
+        return UIPopup.IsShowing("Ramen MiniGame Popup") ? eUIFilterType.Ramen : eUIFilterType.All;
+    }
+
+    /// <summary>Shows what belongs to the view that is there after some frames. A newer call replaces one that still waits.</summary>
+    public static async Task CanvasAutoSetting(int delayFrame)
+    {
+        pendingSwitch?.Cancel();
+        pendingSwitch = new CancellationTokenSource();
+        await Wait.Frames(delayFrame, pendingSwitch.Token);
+        ControlActive(GetUIFilterType());
+    }
+
+    public static void Reset() => pendingSwitch = null;
+}
