@@ -7,6 +7,8 @@ public static class DailyReset
 
     public static long Next => DateTimeUtil.ToTimestamp(DailyTimeController.GetEndTimeOf(TimeUtil.Now));
 
+    public static bool IsDue(long time) => time <= TimeUtil.NowUnixSeconds || CannotBeTrue(time);
+
     /// <summary>A time more than a day ahead was set while the clock was wrong; nobody should wait for that.</summary>
-    public static bool IsDue(long time) => time - TimeUtil.NowUnixSeconds is <= 0 or > Day;
+    public static bool CannotBeTrue(long time) => time - TimeUtil.NowUnixSeconds > Day;
 }

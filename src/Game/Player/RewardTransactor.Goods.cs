@@ -45,6 +45,9 @@ public static partial class RewardTransactor
         var before = UserData.Inventory.GetItemCount(Candy);
         var after = UserData.Inventory.AddItem(Candy, count).itemCount;
         UserData.Log.InsertLog(reward, logData, before, after);
+        if (reward.ItemCount == 0) return;
+        var counter = reward.ItemCount > 0 ? "_earn_candy" : "_use_candy";
+        foreach (var name in SeasonEventUtil.GetSeasonEventInfoName()) UserData.Info.AddCounter(name + counter);
     }
 
     /// <summary>One copy, whatever the count.</summary>

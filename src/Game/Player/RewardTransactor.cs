@@ -31,6 +31,7 @@ public static partial class RewardTransactor
                 break;
             case ItemType.SKIP_ADS:
                 UserData.Inventory.UpsertNewItem(reward.ItemId, count);
+                UserData.Shop.RefreshAdSkip();
                 break;
             case ItemType.COOKING_SKIN or ItemType.TABLE_SKIN:
                 if (int.TryParse(reward.ItemId, out var shape)) UserData.Skin.AddSkin(shape);

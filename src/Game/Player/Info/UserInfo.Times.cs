@@ -3,8 +3,11 @@ namespace LadleLane.Game;
 public sealed partial class UserInfo
 {
     /// <summary>The next attendance day only ever moves on.</summary>
-    public void AddAttendance(long timestamp) =>
-        data.nextAttendanceTimestamp = Math.Max(data.nextAttendanceTimestamp, timestamp);
+    public void AddAttendance(long timestamp)
+    {
+        if (timestamp > data.nextAttendanceTimestamp || DailyReset.CannotBeTrue(data.nextAttendanceTimestamp))
+            data.nextAttendanceTimestamp = timestamp;
+    }
 
     public void ResetAttendance()
     {

@@ -1,0 +1,33 @@
+namespace LadleLane.Game;
+
+/// <summary>The player's part in each season event there ever was.</summary>
+public sealed class UserSeasonEvent : UserList<USeasonEvent>
+{
+    public override string keyName => "USeasonEvent";
+
+    public USeasonEvent? GetSeasonEventData(string eventUid) => Records.Find(record => record.event_uid == eventUid);
+
+    public List<USeasonEvent> GetActivatedSeasonEvent() =>
+        Records.FindAll(record => record.currentState == eSeasonEventState.InProgress);
+
+    /// <summary>None when the event is not known.</summary>
+    public USeasonEvent? GetOrAddSeasonEventData(SeasonEventSchedule schedule)
+    {
+        var record = GetSeasonEventData(schedule.Id);
+        if (record is null)
+        {
+            if (!TableDataManager.dicSeasonEventInfo.ContainsKey(schedule.Id)) return null;
+            Records.Add(record = new USeasonEvent());
+        }
+        record.CheckAndInit(schedule);
+        TimeUtil.OnOneSecondAction -= CheckStates;
+        TimeUtil.OnOneSecondAction += CheckStates;
+        return record;
+    }
+
+    private static void CheckStates()
+    {
+        foreach (var record in UserData.SeasonEvent.Records)
+            if (record.IsScheduled) record.CheckAndSetState();
+    }
+}

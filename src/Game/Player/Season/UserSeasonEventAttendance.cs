@@ -1,0 +1,40 @@
+namespace LadleLane.Game;
+
+/// <summary>The player's days at each season event. A day counts when something asks about the event on it.</summary>
+public sealed class UserSeasonEventAttendance : UserList<USeasonEventAttendance>
+{
+    public override string keyName => "USeasonEventAttendance";
+
+    public bool HasAttendanceData(int groupId) => Find(groupId) is not null;
+
+    public USeasonEventAttendance GetAttendanceData(int groupId)
+    {
+        var record = Find(groupId);
+        if (record is null) Records.Add(record = new USeasonEventAttendance { groupId = groupId });
+        CheckAndAddAttendanceDayCounter();
+        return record;
+    }
+
+    public void CheckAndAddAttendanceDayCounter()
+    {
+        foreach (var record in Records)
+        {
+            if (record.groupId == 0 || UserData.Info.GetDailyContentsCount(CountedToday(record.groupId), 0) != 0) continue;
+            record.day_counter++;
+            UserData.Info.SetDailyContentsCount(CountedToday(record.groupId), 1);
+        }
+    }
+
+    public void AddAttendanceDayCounter(int groupId) => GetAttendanceData(groupId).day_counter++;
+
+    public void ResetAttendanceData(int groupId)
+    {
+        var record = GetAttendanceData(groupId);
+        (record.day_counter, record.listRewardedDay) = (0, []);
+        UserData.Info.SetDailyContentsCount(CountedToday(groupId), 0);
+    }
+
+    private USeasonEventAttendance? Find(int groupId) => Records.Find(record => record.groupId == groupId);
+
+    private static string CountedToday(int groupId) => "SeasonEventAttendance_" + groupId;
+}

@@ -1,0 +1,54 @@
+using System.Globalization;
+
+namespace LadleLane.Game;
+
+public sealed partial class UserShop
+{
+    /// <summary>Mails what the player's packages bring today, as far as it has not come yet.</summary>
+    public void CheckDailyReward()
+    {
+        foreach (var monthly in ListMonthly)
+            if (!monthly.IsOver) CheckAndGiveDailyReward(monthly.shop_idx);
+        if (!AdSkip && BestAdTickets() is { } tickets) CheckAndGiveDailyReward(tickets.shop_idx);
+    }
+
+    public void CheckAndGiveDailyReward(string shopIdx)
+    {
+        if (ShopUtil.GetShopPackageInfo(shopIdx) is not { } package) return;
+        var received = shopIdx + "_received";
+        UserData.Info.ResetDailyContentDataIfCan();
+        if (UserData.Info.GetDailyContentsCount(received, 0) != 0) return;
+        UserData.Info.SetDailyContentsCount(received, 1);
+        MailGoods(package, package.DailyMailTitleText, package.DailyShopRewardIdList);
+    }
+
+    /// <summary>Of all ad-ticket packages only the better one goes on bringing tickets.</summary>
+    private UPurchaseData? BestAdTickets()
+    {
+        var tickets = ListPurchase.FindAll(purchase => purchase.Info?.PackageType == nameof(ePackageType.ads_ticket));
+        return tickets.FindLast(purchase => purchase.shop_idx.Contains('2'))
+               ?? tickets.FindLast(purchase => purchase.shop_idx.Contains('1'));
+    }
+
+    private static void MailGoods(ShopPackageInfo package, string? titleId, string[]? goods, int times = 1)
+    {
+        foreach (var id in goods ?? [])
+        {
+            var line = ShopUtil.GetShopRewardInfo(id)!;
+            UserData.Mail.AddMail(new UMailData
+            {
+                mail_uuid = Chance.NewId().ToString(),
+                expired_time = TimeUtil.Now.AddYears(10).ToString(CultureInfo.InvariantCulture),
+                title = TextOrNothing(titleId),
+                content = TextOrNothing(package.MailContentText),
+                itemId = line.AllItemId,
+                itemCount = times * line.ShopRewardCount,
+                can_receive_end_level = 9999,
+                isIap = true,
+            });
+        }
+    }
+
+    private static string TextOrNothing(string? id) =>
+        string.IsNullOrEmpty(id) ? "" : TextUtil.GetLocalizingText(id);
+}

@@ -1,0 +1,73 @@
+namespace LadleLane.Game;
+
+public sealed partial class UserShop
+{
+    private const int FirstPeriodDays = 29;
+    private const int RenewalDays = 30;
+
+    private List<string> grantedOrders = [];
+
+    public void Purchase(string shopIdx, int count)
+    {
+        Grant(shopIdx, count);
+        UserData.SaveAll().Forget();
+    }
+
+    /// <summary>Grants a store order, once however often the store hands it over. True: the goods are on the disk
+    /// and the store may forget the order.</summary>
+    public async Task<bool> PurchaseOrder(string shopIdx, int count, string orderId)
+    {
+        if (!grantedOrders.Contains(orderId))
+        {
+            Grant(shopIdx, count);
+            grantedOrders.Add(orderId);
+        }
+        return await UserData.SaveAll();
+    }
+
+    public void AddPurchaseData(string shopIdx, int count)
+    {
+        ListPurchase.Add(new UPurchaseData { shop_idx = shopIdx, count = count, purchase_date = TimeUtil.Now });
+        CheckAndAddPurchaseReward(shopIdx);
+    }
+
+    public void AddMonthlyData(string shopIdx)
+    {
+        var monthly = FindMonthly(shopIdx);
+        if (monthly is { IsOver: false })
+        {
+            monthly.end_time = monthly.end_time.AddDays(RenewalDays);
+        }
+        else
+        {
+            if (monthly is null) ListMonthly.Add(monthly = new UMonthlyData { shop_idx = shopIdx });
+            monthly.start_time = TimeUtil.Now;
+            monthly.end_time = TimeUtil.Now.AddDays(FirstPeriodDays);
+            CheckAndGiveDailyReward(shopIdx);
+        }
+        CheckAndAddPurchaseReward(shopIdx);
+    }
+
+    /// <summary>Mails what one purchase contains.</summary>
+    public void CheckAndAddPurchaseReward(string shopIdx)
+    {
+        var package = ShopUtil.GetShopPackageInfo(shopIdx)!;
+        var times = IsFirstGems(package) ? 2 : 1;
+        MailGoods(package, package.MailTitleText, package.ShopRewardIdList, times);
+    }
+
+    private void Grant(string shopIdx, int count)
+    {
+        var package = ShopUtil.GetShopPackageInfo(shopIdx) ?? throw new ArgumentException($"No shop package is called '{shopIdx}'");
+        var type = Enum.Parse<ePackageType>(package.PackageType);
+        if (type == ePackageType.monthly_package) AddMonthlyData(shopIdx);
+        else AddPurchaseData(shopIdx, count);
+        if (type == ePackageType.ads_ticket) CheckAndGiveDailyReward(shopIdx);
+        OnPurchaseListChanged?.Invoke();
+        if (shopIdx == AdRemoval) RefreshAdSkip();
+    }
+
+    private bool IsFirstGems(ShopPackageInfo package) =>
+        package.PackageType == nameof(ePackageType.gem) && package.Id != "gem_ads"
+        && ListPurchase.Where(purchase => purchase.shop_idx == package.Id).Sum(purchase => purchase.count) == 1;
+}

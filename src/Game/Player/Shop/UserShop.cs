@@ -1,0 +1,58 @@
+namespace LadleLane.Game;
+
+/// <summary>The shop packages that were bought, and what they still bring day by day.</summary>
+public sealed partial class UserShop : UserBase
+{
+    private const string AdRemoval = "shop_remove_ad_step_3";
+
+    public event VoidDelegate? OnPurchaseListChanged;
+    public event VoidDelegate? OnChangedSkipAds;
+
+    public override string keyName => "UShopGroup";
+
+    /// <summary>The player need not watch films any more.</summary>
+    public bool AdSkip { get; private set; }
+
+    public List<UPurchaseData> ListPurchase { get; private set; } = [];
+
+    public List<UMonthlyData> ListMonthly { get; private set; } = [];
+
+    public TimeSpan GetMonthProductRemainTime(string shopIdx) => FindMonthly(shopIdx)?.RemainTime ?? TimeSpan.Zero;
+
+    public void RefreshAdSkip()
+    {
+        AdSkip = ListPurchase.Exists(purchase => purchase.shop_idx == AdRemoval);
+        OnChangedSkipAds?.Invoke();
+    }
+
+    public override string ToString() => SaveJson.Write(new UShopGroup
+    {
+        ad_skip = AdSkip,
+        purchases = SaveJson.Write(ListPurchase),
+        monthlies = SaveJson.Write(ListMonthly),
+        orders = grantedOrders,
+    });
+
+    public override Action Read(string text)
+    {
+        var read = SaveJson.Read<UShopGroup>(text);
+        var purchases = SaveJson.ReadNested<UPurchaseData>(read.purchases);
+        var monthlies = SaveJson.ReadNested<UMonthlyData>(read.monthlies);
+        return () => (AdSkip, ListPurchase, ListMonthly, grantedOrders) =
+            (read.ad_skip, purchases, monthlies, read.orders ?? []);
+    }
+
+    protected override void InitData() => (AdSkip, ListPurchase, ListMonthly, grantedOrders) = (false, [], [], []);
+
+    protected override void OnLoaded()
+    {
+        TimeUtil.OnDayAction -= CheckToday;
+        TimeUtil.OnDayAction += CheckToday;
+        RefreshAdSkip();
+        CheckDailyReward();
+    }
+
+    private static void CheckToday() => UserData.Shop.CheckDailyReward();
+
+    private UMonthlyData? FindMonthly(string shopIdx) => ListMonthly.Find(monthly => monthly.shop_idx == shopIdx);
+}

@@ -1,0 +1,134 @@
+namespace LadleLane.Tests;
+
+public class SeasonTests : PlayerTests
+{
+    private readonly SeasonEventSchedule schedule = new()
+    {
+        Id = SeasonEventUtil.First,
+        StartDate = [2025, 6, 2, 0, 0, 0],
+        EndDate = [2025, 6, 30, 0, 0, 0],
+        Hash = "summer",
+    };
+
+    public SeasonTests()
+    {
+        TableDataManager.dicSeasonEventInfo = new()
+        {
+            [SeasonEventUtil.First] = new() { ResetItemIds = ["candy"], AttendanceId = 2, PassGroupIds = [5] },
+        };
+        TableDataManager.dicFirstSeasonEventInfo = new()
+        {
+            ["0"] = new() { Id = "0", RequireExp = 2, ExpUpCost = 3 },
+            ["1"] = new() { Id = "1", RequireExp = 5, ExpUpCost = 4 },
+        };
+        TableDataManager.dicPassGroupInfo = new() { ["5"] = new() { Id = "5" } };
+        TableDataManager.dicPassDataInfo = new() { ["51"] = Step("51", 0, "gem"), ["52"] = Step("52", 1, "gem", "", "gold") };
+        TableDataManager.dicPassDataInfoByGroupId = new() { [5] = [.. TableDataManager.dicPassDataInfo.Values] };
+        TableDataManager.dicSeasonEventAttendanceData = new()
+        {
+            ["1"] = new() { Id = "1", CompleteValue = 1, RewardItemId = "gem", RewardItemCount = 1 },
+            ["2"] = new() { Id = "2", CompleteValue = 2, RewardItemId = "gem", RewardItemCount = 1 },
+        };
+        PassUtil.Initialize(default).Wait();
+    }
+
+    [Theory]
+    [InlineData("2025-06-01 23:59:59", eSeasonEventState.Yet)]
+    [InlineData("2025-06-02 00:00:00", eSeasonEventState.InProgress)]
+    [InlineData("2025-06-23 00:00:00", eSeasonEventState.InProgress)]
+    [InlineData("2025-06-23 00:00:01", eSeasonEventState.Only_Purchase)]
+    [InlineData("2025-06-30 00:00:00", eSeasonEventState.Only_Purchase)]
+    [InlineData("2025-06-30 00:00:01", eSeasonEventState.After)]
+    public void An_event_follows_its_schedule(string time, eSeasonEventState state)
+    {
+        GoTo(time);
+        Assert.Equal(state, UserData.SeasonEvent.GetOrAddSeasonEventData(schedule)!.currentState);
+    }
+
+    [Fact]
+    public void A_new_schedule_starts_the_progress_afresh_and_the_same_one_does_not()
+    {
+        GoTo("2025-06-02 00:00:00");
+        var record = UserData.SeasonEvent.GetOrAddSeasonEventData(schedule)!;
+        UserData.Inventory.AddItem("candy", 8);
+        Assert.True(record.CanExpUp());
+        record.ExpUp();
+        record.ExpUp();
+        record.AddPurchasedSeasonShopId("7");
+        UserData.Pass.GetPassGroup(5)!.GetPassDataById(52)!.ClaimReward();
+        UserData.SeasonEvent.GetOrAddSeasonEventData(schedule);
+        Assert.Equal((1, 0, 1, 8), (record.level, record.exp, record.GetPurchasedCountByShopId("7"), UserData.Inventory.GetItemCount("candy")));
+        Assert.Equal(1, UserData.Pass.GetPassGroup(5)!.progressValue);
+        Assert.False(record.CanExpUp());
+
+        schedule.Hash = "autumn";
+        UserData.SeasonEvent.GetOrAddSeasonEventData(schedule);
+        Assert.Equal((0, 0, 0, 0), (record.level, record.exp, record.GetPurchasedCountByShopId("7"), UserData.Inventory.GetItemCount("candy")));
+        Assert.False(UserData.Pass.GetPassGroup(5)!.GetPassDataById(52)!.rewarded);
+    }
+
+    [Fact]
+    public void The_clock_starts_an_event()
+    {
+        var started = 0;
+        UserData.SeasonEvent.GetOrAddSeasonEventData(schedule)!.OnStart += () => started++;
+        GoTo("2025-06-02 00:00:00");
+        TimeUtil.OnOneSecondAction!();
+        TimeUtil.OnOneSecondAction!();
+        Assert.Equal(1, started);
+    }
+
+    [Fact]
+    public async Task Passes_follow_the_tables_and_keep_what_was_claimed()
+    {
+        UserData.Pass.FromString("""
+            [{"groupId":9,"listPassData":[]},
+             {"groupId":5,"progressValue":1,"listPassData":[{"passId":50,"rewarded":true},{"passId":52,"rewarded":true}]}]
+            """);
+        await PassUtil.Initialize(default);
+        Assert.Equal(
+            """[{"groupId":5,"progressValue":1,"listPassData":[{"passId":52,"rewarded":true},{"passId":51,"rewarded":false}]}]""",
+            UserData.Pass.ToString());
+        Assert.Equal((true, false), (UserData.Pass.IsRewardable(51), UserData.Pass.IsRewardable(52)));
+    }
+
+    [Fact]
+    public void A_step_pays_all_its_rewards_once()
+    {
+        var step = UserData.Pass.GetPassGroup(5)!.GetPassDataById(52)!;
+        Assert.False(step.Rewardable);
+        UserData.Pass.GetPassGroup(5)!.progressValue = 1;
+        Assert.True(step.Rewardable);
+        step.ClaimReward();
+        step.ClaimReward();
+        Assert.Equal((1, 1), ((int)UserData.Info.Gem, (int)UserData.Info.Gold));
+    }
+
+    [Fact]
+    public void A_day_at_the_event_counts_once_and_pays_once()
+    {
+        var days = UserData.SeasonEventAttendance.GetAttendanceData(2);
+        UserData.SeasonEventAttendance.GetAttendanceData(2);
+        Assert.Equal((1, 2), (days.day_counter, days.MaxDay));
+        foreach (var row in TableDataManager.dicSeasonEventAttendanceData.Values)
+        {
+            days.RewardClaim(row);
+            days.RewardClaim(row);
+        }
+        Assert.Equal(1, UserData.Info.Gem);
+        GoTo("2025-06-02 00:00:00");
+        Assert.Equal(2, UserData.SeasonEventAttendance.GetAttendanceData(2).day_counter);
+        UserData.SeasonEventAttendance.ResetAttendanceData(2);
+        Assert.Equal(0, days.day_counter);
+        Assert.Equal(1, UserData.SeasonEventAttendance.GetAttendanceData(2).day_counter);
+    }
+
+    private static PassDataInfo Step(string id, int level, params string[] items) => new()
+    {
+        Id = id,
+        GroupId = 5,
+        CompleteValue = level,
+        RewardItemIds = items,
+        RewardItemCounts = [.. items.Select(_ => 1)],
+    };
+}
