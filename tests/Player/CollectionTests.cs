@@ -33,10 +33,12 @@ public class CollectionTests : PlayerTests
         TableDataManager.dicBelongingsInfo = new() { ["hat"] = new() { ItemId = "hat", UpgradeCount = 5, MaxLevel = 3 } };
         var hat = UserData.Equipment.UpsertNewItem("hat", 100, 0);
         UserData.Equipment.FirstFreeSkin("hat");
+        Assert.False(UserData.Inventory.HasRealItem("hat"));
         var left = new List<int>();
         for (var upgrade = 0; upgrade < 4; upgrade++) left.Add(UserData.Equipment.Upgrade("hat")!.itemCount);
         Assert.Equal([95, 88, 78, 78], left);
         Assert.Equal((3, 100), (hat.upgradeLevel, UserData.Inventory.GetItemCount("hat")));
+        Assert.True(UserData.Inventory.HasRealItem("hat"));
         Assert.Equal(1, UserData.Equipment.FirstFreeSkin("scarf").upgradeLevel);
     }
 

@@ -34,6 +34,17 @@ public sealed class UserInventory : UserList<UInventoryData>
 
     public int GetAdsTicketCount() => GetItemCount(AdsTicket);
 
+    /// <summary>Whether the player can do without a film, and why: ads are removed for good, or there are tickets.</summary>
+    public (bool canSkip, bool adRemovalOwned, int ticketCount) CanAdsSkip()
+    {
+        var tickets = GetAdsTicketCount();
+        return (tickets > 0 || UserData.Shop.AdSkip, UserData.Shop.AdSkip, tickets);
+    }
+
+    /// <summary>A belonging is only the player's own from its first level on; before that there are just copies.</summary>
+    public bool HasRealItem(string itemId) =>
+        HasItem(itemId) && UserData.Equipment.GetEquipmentById(itemId) is { upgradeLevel: > 0 };
+
     public UInventoryData AddItem(string itemId, int count) => UpsertNewItem(itemId, count).record;
 
     /// <summary>Adds, as its callers expect.</summary>
