@@ -20,6 +20,13 @@ public static class GameStart
         NotificationUtil.Reset();
         SoundController.Reset();
         GameEtcController.Reset();
+        GameController.devDoNotActiveCanvasMode = false;
+        AreaUtil.Reset();
+        DailyResetContentUtil.Reset();
+        FoodUtil.Reset();
+        OfflineUtil.Reset();
+        Props.Reset();
+        TutorialProcessor.Reset();
         TableDataManager.Reset();
         TableFiles.Reset();
         ServerEncryptController.Reset();

@@ -88,6 +88,12 @@ public partial class SceneObject
         return Tween.Run(this, seconds, t => Rotation = Quaternion.Slerp(from, to, t));
     }
 
+    public Tween TweenLocalRotation(Quaternion to, float seconds)
+    {
+        var from = localRotation;
+        return Tween.Run(this, seconds, t => LocalRotation = Quaternion.Slerp(from, to, t));
+    }
+
     public Tween TweenScale(Vector3 to, float seconds)
     {
         var from = localScale;

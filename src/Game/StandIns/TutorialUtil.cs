@@ -1,8 +1,12 @@
 namespace LadleLane.Game;
 
-/// <summary>Stands in until there are tutorials that can begin.</summary>
+/// <summary>Stands in until there are tutorials: every one counts as cleared, and none can begin.</summary>
 public static partial class TutorialUtil
 {
+    public static bool HasClearedTutorial(int tutorialId) => true;
+
+    public static (TutorialInfo? info, bool playable) CanPlayTutorial(int tutorialId, bool selfStartCheck) => (null, false);
+
     public static void OnCatPointUpdated(int catPoint)
     {
     }

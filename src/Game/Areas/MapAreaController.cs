@@ -1,0 +1,41 @@
+using R3;
+
+namespace LadleLane.Game;
+
+/// <summary>Shows which parts of the street are open, and keeps the cats' paths in step with what stands there.</summary>
+public sealed class MapAreaController : SceneSingletonPersistent<MapAreaController>
+{
+    public List<LevelArea> levelAreas = [];
+
+    public void Init()
+    {
+        foreach (var level in levelAreas)
+        {
+            var open = AreaUtil.HasUnlocked(level.area);
+            level.isOn?.SetActive(open);
+            if (!open) level.isOff?.AddOrGetComponent<MapAreaOpenEffect>().SetInit(level.area);
+            level.isOff?.SetActive(!open);
+        }
+    }
+
+    public void Refresh()
+    {
+        Init();
+        Scan().Forget();
+    }
+
+    public Task Scan()
+    {
+        PathGrid.Scan();
+        return Task.CompletedTask;
+    }
+
+    public void UpdateGraphs(Bounds bounds) => PathGrid.Scan(bounds.Center, bounds.Extents * 2);
+
+    protected override void OnEnabled() => UserData.Info.OnChangedAreaLevel += Refresh;
+
+    protected override void OnDisabled() => UserData.Info.OnChangedAreaLevel -= Refresh;
+
+    protected override void Start() =>
+        G.Msg.Receive<GlobalMsg.OnBoundsRescan>().Subscribe(message => UpdateGraphs(message.bounds)).RegisterTo(Alive);
+}

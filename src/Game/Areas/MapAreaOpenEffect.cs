@@ -1,0 +1,73 @@
+namespace LadleLane.Game;
+
+/// <summary>The marker on a closed part of the street. It lights up when the player can open the part, and a tap does.</summary>
+public sealed partial class MapAreaOpenEffect : MapButton
+{
+    private const int TipTutorial = 25000;
+    private const float LineHeight = 0.01f;
+
+    private readonly List<SceneObject> fxEquipmentLineObject = [];
+    private readonly List<SceneObject> fxShineObject = [];
+    private bool _hasFirstEffectCam;
+    private UTutorialData? tipTutorialData;
+
+    public int areaIdx;
+
+    protected override float TapDistance => 0.5f;
+
+    /// <summary>Finds its outlines and the sparkles beside them, and makes the outlines something to press.</summary>
+    public void SetInit(int idx)
+    {
+        areaIdx = idx;
+        fxEquipmentLineObject.Clear();
+        fxShineObject.Clear();
+        foreach (var marker in Object.Below().Where(part => part.Name.StartsWith("FX_Expand_", StringComparison.Ordinal)))
+        {
+            if (marker.Children is not [var outline, var shine, ..]) continue;
+            fxEquipmentLineObject.Add(outline);
+            fxShineObject.Add(shine);
+            if (outline.GetBelow<Frame>() is { } frame)
+                frame.Object.AddOrGetComponent<BoxCollider>().Size = new Vector3(frame.Size.X, LineHeight, frame.Size.Y);
+        }
+        Refresh();
+    }
+
+    /// <summary>Parts open one after another. Reputation is needed for it, but never spent.</summary>
+    public bool CanPurchase()
+    {
+        tipTutorialData ??= UserData.Tutorial.GetTutorialDataWithTutorialInfoId(TipTutorial);
+        return (tipTutorialData?.IsCompleted ?? TutorialUtil.HasClearedTutorial(TipTutorial))
+            && areaIdx == UserData.Info.AreaLevel + 1
+            && AreaUtil.GetAreaExtendInfo(areaIdx) is { } row
+            && UserData.Info.CatPoint >= row.RequiredStarCount;
+    }
+
+    public void Refresh()
+    {
+        var can = CanPurchase();
+        foreach (var outline in fxEquipmentLineObject) outline.SetActive(can);
+        if (!can || _hasFirstEffectCam || TutorialProcessor.IsPlaying || !GameController.Initialize) return;
+        _hasFirstEffectCam = true;
+        if (Object.GetBelow<Frame>() is { } frame)
+            MainCameraController.Instance?.CameraMoveInversePosition(frame.Object, 0.25f).Forget();
+    }
+
+    public void Refresh(int tutorialId) => Refresh();
+
+    protected override void OnEnabled()
+    {
+        UserData.Info.OnChangedCatPoint += Refresh;
+        UserData.Tutorial.OnCompleteTutorialDelegate += Refresh;
+    }
+
+    protected override void OnDisabled()
+    {
+        UserData.Info.OnChangedCatPoint -= Refresh;
+        UserData.Tutorial.OnCompleteTutorialDelegate -= Refresh;
+    }
+
+    protected override bool CanTap() =>
+        base.CanTap() && !TutorialProcessor.IsPlaying && !GameEtcController.isDecoCustomizing && CanPurchase();
+
+    protected override Task OnTap() => Open();
+}

@@ -1,0 +1,116 @@
+namespace LadleLane.Game;
+
+/// <summary>A place at a station where one cat cooks. The first comes with the station, the others with its level.</summary>
+public sealed class CookArea : CookingPlace
+{
+    private CookAreaGroup? _parentCookAreaGroup;
+    private WorldPicture? craftFxIcon;
+
+    public int cookAreaIdx;
+
+    /// <summary>Taken by a cook, or still being built.</summary>
+    public bool isBusy;
+
+    /// <summary>The pan is on the fire.</summary>
+    public bool isRealCooking;
+    public SceneObject? chefPoint;
+    public SceneObject? foodPoint;
+    public SceneObject? serverPoint;
+
+    /// <summary>The station stands; cooks are sent only then.</summary>
+    public bool Initialize { get; private set; }
+
+    protected override int Slot => cookAreaIdx;
+
+    protected override bool HasPlayedConstruction => cookAreaIdx switch
+    {
+        0 => UserCookingData!.playedLv1Effect,
+        1 => UserCookingData!.playedLv2Effect,
+        2 => UserCookingData!.playedLv3Effect,
+        _ => true,
+    };
+
+    public CookAreaGroup? GetParentGroup()
+    {
+        _parentCookAreaGroup ??= Object.GetAbove<CookAreaGroup>();
+        parentId = _parentCookAreaGroup?.id ?? parentId;
+        return _parentCookAreaGroup;
+    }
+
+    /// <summary>A station without the animation cooks without one.</summary>
+    public async Task Play(string? state, CancellationToken token)
+    {
+        if (string.IsNullOrWhiteSpace(state) || animator.IsNull()) return;
+        await Wait.Frames(1, token);
+        PlayState(state);
+    }
+
+    protected override void FindGroup() => GetParentGroup();
+
+    protected override string ModelOf(ShapeInfo shape) =>
+        cookAreaIdx == 0 ? shape.AtypeShapeResourceName : shape.BtypeShapeResourceName ?? shape.AtypeShapeResourceName;
+
+    protected override void ChangeModel(string address)
+    {
+        base.ChangeModel(address);
+        (chefPoint, foodPoint, serverPoint) = (Point("ChefPoint"), Point("FoodPoint"), Point("ServerPoint"));
+    }
+
+    protected override void ShowMarker(bool isOn)
+    {
+        base.ShowMarker(isOn);
+        if (!isOn || craftFxIcon is not null) return;
+        craftFxIcon = craftFxParentTrans?.Below().FindEx(part => part.Name == "ItemIconPlace")?.Get<WorldPicture>();
+        if (craftFxIcon is not null) craftFxIcon.Picture = CookingData?.FoodIconImage ?? "";
+    }
+
+    /// <summary>A new look put on while somebody cooks goes on cooking.</summary>
+    protected override void ShowReady()
+    {
+        PlayState(isRealCooking ? CookingData?.CookAnimation : CookingData?.IdleAnimation);
+        Initialize = true;
+    }
+
+    protected override async Task Construct()
+    {
+        using var taken = new Taken();
+        isBusy = true;
+        taken.GiveBack(() => (isBusy, Initialize) = (false, true));
+        CookObject!.SetActive(false);
+        DressPopUp(CookObject.Find("EFFECT/IconCon"));
+        await Wait.Frames(2, Alive);
+        CookObject.SetActive(true);
+        SoundController.PlaySfx(eSFX.SFX_Build_Cooking, true);
+        await Wait.Unscaled(PlayState(CookingData?.ConstructAnimation), Alive);
+        UserData.Cooking.IsNewFlagUpdate(parentId, cookAreaIdx);
+    }
+
+    protected override bool CanTap() =>
+        base.CanTap() && (CookingUtil.HasUnlocked(parentId, cookAreaIdx) || CanUnlock);
+
+    protected override async Task OnTap()
+    {
+        var (owned, slot) = (CookingUtil.HasUnlocked(parentId, cookAreaIdx), cookAreaIdx);
+        if (!await BringIntoView()) return;
+        if (owned) CookingInfoPopup.Show(parentId, TabType.Level).Forget();
+        else if (slot > 0) UserData.Cooking.Unlock(parentId, slot);
+        else CookingCraftingPopup.Show(Object, parentId).Forget();
+    }
+
+    private void DressPopUp(SceneObject? icon)
+    {
+        if (icon is null) return;
+        if (_parentCookAreaGroup?.basePivot?.LocalRotation is { } turn) icon.LocalRotation = turn with { Y = -turn.Y };
+        if (icon.Find("Icon/trans/icon_Set/gacha_icon_bg/ItemIconPlace")?.Get<WorldPicture>() is { } picture)
+            picture.Picture = CookingData?.FoodIconImage ?? "";
+        BuildingTexts.ShowLanguage(icon.Find("FX_Pop_Table_Square2x2/FX_Pop_2x1"));
+    }
+
+    /// <summary>A model that lacks a point is served from where the station stands.</summary>
+    private SceneObject Point(string name)
+    {
+        if (CookObject!.FindBelow(name) is { } point) return point;
+        Log.Once(LogLevel.Error, $"{CookObject.Name} has no '{name}'");
+        return CookObject;
+    }
+}

@@ -1,0 +1,38 @@
+namespace LadleLane.Game;
+
+public abstract partial class CookingPlace
+{
+    protected override void Awake()
+    {
+        FindGroup();
+        DestroyPrevObject();
+        Refresh().Forget();
+    }
+
+    protected override void OnEnabled()
+    {
+        UserData.Cooking.OnNewCookingDelegate += LineRefresh;
+        UserData.Cooking.OnChangedSpecificCookingLevelDelegate += ShowLevelUpEffect;
+        UserData.Cooking.OnChangedSpecificCookingDelegate += RefreshCookArea;
+        UserData.Cooking.OnChangedSpecificCookingSkinDelegate += RefreshCookArea;
+    }
+
+    protected override void OnDisabled()
+    {
+        UserData.Cooking.OnNewCookingDelegate -= LineRefresh;
+        UserData.Cooking.OnChangedSpecificCookingLevelDelegate -= ShowLevelUpEffect;
+        UserData.Cooking.OnChangedSpecificCookingDelegate -= RefreshCookArea;
+        UserData.Cooking.OnChangedSpecificCookingSkinDelegate -= RefreshCookArea;
+    }
+
+    /// <summary>Learns from the building above which food is made here.</summary>
+    protected abstract void FindGroup();
+
+    /// <summary>Plays a state and says how long it takes; one without a name, or that the model lacks, takes no time.</summary>
+    protected float PlayState(string? state)
+    {
+        if (string.IsNullOrWhiteSpace(state) || animator.IsNull()) return 0;
+        animator.Play(state);
+        return AnimationUtil.GetAnimationLength(animator, state);
+    }
+}

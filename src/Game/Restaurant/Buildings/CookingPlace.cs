@@ -1,0 +1,103 @@
+namespace LadleLane.Game;
+
+/// <summary>Where one kind of food is made: a place at a station, or a street stall. It shows what the player has built there.</summary>
+public abstract partial class CookingPlace : MapButton
+{
+    private readonly LevelUpEffect levelUp = new();
+    private bool _colliderAPathBoundsComplete;
+    private int? _currentShapeId;
+
+    /// <summary>The id of the food.</summary>
+    public int parentId;
+    public BoxCollider? _collider;
+
+    /// <summary>Shows that something can be built here.</summary>
+    public SceneObject? craftFxParentTrans;
+
+    /// <summary>Holds the model, once there is one.</summary>
+    public required SceneObject craftObjectParentTrans;
+    public SceneObject? CookObject;
+    public Animator? animator;
+    public SceneObject? effectPosition;
+    public SceneObject? _lvUpPosition;
+
+    public bool IsUnlocked { get; private set; }
+
+    /// <summary>The camera sees it.</summary>
+    public bool IsInView => _collider is not null && MainCameraController.Instance?.camera is { } camera
+        && Bounds.Of(_collider) is var box && camera.Sees(box.Center, box.Extents.Length());
+
+    public UCookingData? UserCookingData => UserData.Cooking.GetCookingObjectData(parentId);
+
+    public CookingInfo? CookingData => CookingUtil.GetCookingData(parentId);
+
+    public bool CanUnlock => CookingUtil.CanUnlock(parentId, Slot);
+
+    /// <summary>0 is the first place of a station, and every stall.</summary>
+    protected virtual int Slot => 0;
+
+    protected abstract bool HasPlayedConstruction { get; }
+
+    public async Task Refresh()
+    {
+        IsUnlocked = CookingUtil.HasUnlocked(parentId, Slot);
+        ShowMarker(!IsUnlocked && CanUnlock);
+        craftObjectParentTrans.SetActive(IsUnlocked);
+        if (!IsUnlocked) return;
+        AskForNewPaths();
+        if (ShapeUtil.GetShapeData(UserCookingData!.skinType) is not { } shape)
+        {
+            Log.Once(LogLevel.Error, $"Station {parentId} wears a look {UserCookingData.skinType} that does not exist");
+            return;
+        }
+        if (_currentShapeId == shape.ShapeId) return;
+        _currentShapeId = shape.ShapeId;
+        ChangeModel(ModelOf(shape));
+        if (!HasPlayedConstruction) await Construct();
+        else ShowReady();
+    }
+
+    public void RefreshCookArea(int id)
+    {
+        if (id == parentId) Refresh().Forget();
+    }
+
+    /// <summary>Whatever was built: this place may now be open too.</summary>
+    public void LineRefresh() => Refresh().Forget();
+
+    public void ShowLevelUpEffect(int id)
+    {
+        if (IsUnlocked && id == parentId) levelUp.Show(_lvUpPosition).Forget();
+    }
+
+    public void DestroyPrevObject()
+    {
+        foreach (var placeholder in craftObjectParentTrans.Children.ToArray()) placeholder.Destroy();
+    }
+
+    protected abstract string ModelOf(ShapeInfo shape);
+
+    /// <summary>Nobody cooks or eats here until it stands.</summary>
+    protected abstract Task Construct();
+
+    protected abstract void ShowReady();
+
+    protected virtual void ShowMarker(bool isOn) => craftFxParentTrans?.SetActive(isOn);
+
+    protected virtual void ChangeModel(string address)
+    {
+        CookObject?.Destroy();
+        CookObject = Props.Make(address, craftObjectParentTrans);
+        CookObject.SetLayerRecursively("Obj");
+        animator = CookObject.GetBelow<Animator>();
+        effectPosition = CookObject.Find("EFFECT");
+        _lvUpPosition = effectPosition?.Find("LvUP_Position");
+    }
+
+    private void AskForNewPaths()
+    {
+        if (_colliderAPathBoundsComplete || _collider is null) return;
+        _colliderAPathBoundsComplete = true;
+        G.Msg.Publish(new GlobalMsg.OnBoundsRescan(Bounds.Of(_collider)));
+    }
+}

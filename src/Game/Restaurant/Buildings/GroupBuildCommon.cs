@@ -1,0 +1,41 @@
+namespace LadleLane.Game;
+
+/// <summary>A building that opens its screen when it is tapped: what it is, or what it would cost.</summary>
+public class GroupBuildCommon : MapButton
+{
+    private const int TipTutorial = 25000;
+
+    /// <summary>The id of the table or the station.</summary>
+    public int id;
+    public CraftBuildType BuildType;
+
+    protected override bool CanTap() =>
+        base.CanTap()
+        && !GameEtcController.isOpeningArea
+        && !(TutorialProcessor.IsPlaying && TutorialProcessor.CurrSequenceInfo?.TutorialInfoId == TipTutorial)
+        && (IsOwned || CanBuild);
+
+    protected override async Task OnTap()
+    {
+        if (await BringIntoView()) await Open();
+    }
+
+    private bool IsOwned => BuildType switch
+    {
+        CraftBuildType.TABLE => TableUtil.HasUnlocked(id),
+        CraftBuildType.COOK => CookingUtil.HasUnlocked(id, 0),
+        _ => true,
+    };
+
+    private bool CanBuild => BuildType == CraftBuildType.TABLE ? TableUtil.CanUnlock(id) : CookingUtil.CanUnlock(id, 0);
+
+    private Task Open() => (BuildType, IsOwned) switch
+    {
+        (CraftBuildType.TABLE, true) => TableInfoPopup.Show(id),
+        (CraftBuildType.TABLE, false) => TableCraftingPopup.Show(Object, id),
+        (CraftBuildType.COOK, true) => CookingInfoPopup.Show(id, TabType.Level),
+        (CraftBuildType.COOK, false) => CookingCraftingPopup.Show(Object, id),
+        (CraftBuildType.DECO, _) => Task.CompletedTask,
+        _ => throw new ArgumentOutOfRangeException(nameof(BuildType), BuildType, null),
+    };
+}

@@ -1,0 +1,32 @@
+namespace LadleLane.Game;
+
+/// <summary>Something on the street that can be tapped. A press during which the camera was dragged is no tap.</summary>
+public abstract class MapButton : Behaviour
+{
+    private const float GlideTime = 0.2f;
+
+    /// <summary>Where the camera was when the finger went down.</summary>
+    private Vector3 downPos;
+
+    protected virtual float TapDistance => ProjectConfig.PointerDistance;
+
+    private static Vector3 CameraPosition => MainCameraController.Instance?.camera?.Object.Position ?? Vector3.Zero;
+
+    public void OnPointerDown() => downPos = CameraPosition;
+
+    public void OnPointerUp()
+    {
+        if (Vector3.Distance(downPos, CameraPosition) <= TapDistance && CanTap()) OnTap().Forget();
+    }
+
+    protected virtual bool CanTap() => !Popups.IsAnyShowing;
+
+    protected abstract Task OnTap();
+
+    /// <summary>Centres it; false when the sleep screen came up meanwhile, and nothing should open under it.</summary>
+    protected async Task<bool> BringIntoView()
+    {
+        if (MainCameraController.Instance is { } camera) await camera.CameraMoveInversePosition(Object, GlideTime);
+        return !Popups.IsUp("Sleep Popup");
+    }
+}

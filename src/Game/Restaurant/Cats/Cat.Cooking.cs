@@ -1,0 +1,102 @@
+namespace LadleLane.Game;
+
+/// <summary>The cook's road: to the station, round the pan, and away with the finished dish.</summary>
+public sealed partial class Cat
+{
+    /// <summary>The dish, snack or prop in its paw.</summary>
+    public CatFood? handsFood;
+
+    /// <summary>Props that this cat has held once, by address, so that the next dish needs none made.</summary>
+    private readonly Dictionary<string, CatFood> rHandsObjectCaching = [];
+    private readonly Dictionary<string, CatFood> lHandsObjectCaching = [];
+    private readonly Dictionary<string, CatFood> eHandsObjectCaching = [];
+
+    public async Task Chef_MoveCookingTable(CookArea targetCookArea, FoodProgress foodProgress, CancellationToken token)
+    {
+        var row = CookingUtil.GetCookingData(targetCookArea.parentId)!;
+        using var taken = TakeWork(targetCookArea, foodProgress);
+        await CommonMoveTarget(targetCookArea.chefPoint!.Position, token: GetDisableToken);
+        StandOn(targetCookArea.chefPoint);
+        await Cook(targetCookArea, row, token);
+        if (!foodProgress.IsWanted) return;
+        targetCookArea.isBusy = false;
+        foodProgress.isPerfectFood = CatUtil.PerfectFoodCheck(foodProgress.orderFood, this);
+        foodProgress.foodPrice = FoodUtil.GetFoodPrice(foodProgress);
+        foodProgress.orderCat!.myTableFoodObject = MakeDish(row, foodProgress);
+        taken.Keep();
+        if (catType == CatCategory.Owner) Server_Serving(foodProgress, token, true).Forget();
+        else Chef_DropFood(foodProgress.orderCat, targetCookArea).Forget();
+    }
+
+    /// <summary>Leaves the dish at the station, where a server finds it.</summary>
+    public Task Chef_DropFood(Cat customer, CookArea targetCookArea)
+    {
+        PutDown(handsFood, targetCookArea.GetParentGroup()!.foodPoint);
+        customer._foodProgress.FoodState = FoodState.COOK_COMPLETE;
+        (isBusy, catState) = (false, CatState.WAIT);
+        return Task.CompletedTask;
+    }
+
+    private Taken TakeWork(CookArea station, FoodProgress order)
+    {
+        (gotoWaitArea, isBusy, station.isBusy) = (null, true, true);
+        (order.FoodCookGroupArea, order.FoodCookArea, order.chefCat) = (station.GetParentGroup(), station, this);
+        order.FoodState = FoodState.COOK_PROGRESS;
+        var taken = new Taken();
+        taken.GiveBack(() => (isBusy, catState) = (false, CatState.WAIT));
+        taken.GiveBack(() => station.isBusy = false);
+        taken.GiveBack(() => (order.FoodState, order.chefCat) = (FoodState.ORDER_COMPLETE, null));
+        return taken;
+    }
+
+    private async Task Cook(CookArea station, CookingInfo row, CancellationToken token)
+    {
+        using var cooking = new Taken();
+        ShowProps(row, true);
+        cooking.GiveBack(() => ShowProps(row, false));
+        Play(row.CharAnimation ?? "");
+        await station.Play(row.CookAnimation, GetDisableToken);
+        station.isRealCooking = true;
+        cooking.GiveBack(() => station.isRealCooking = false);
+        await CountDown(CatUtil.GetChefFoodSpeed(catType, row.CookingId), token);
+        await station.Play(row.IdleAnimation, token);
+    }
+
+    private void StandOn(SceneObject point)
+    {
+        (Object.Position, Object.Rotation) = (point.Position, point.Rotation);
+        catState = CatState.EMPTY;
+    }
+
+    private void ShowProps(CookingInfo row, bool isOn)
+    {
+        ShowProp(row.Prop2, lHandsObjectCaching, lHandsTransform, isOn);
+        ShowProp(row.Prop1, rHandsObjectCaching, rHandsTransform, isOn);
+        ShowProp(row.Prop3, eHandsObjectCaching, eHandsTransform, isOn);
+    }
+
+    private void ShowProp(string? address, Dictionary<string, CatFood> known, SceneObject? paw, bool isOn)
+    {
+        if (string.IsNullOrWhiteSpace(address)) return;
+        if (!known.TryGetValue(address, out var prop) || prop.Object.IsDestroyed)
+            known[address] = prop = Props.Make(address, paw ?? Object).AddOrGetComponent<CatFood>();
+        prop.Object.PutInto(paw ?? Object);
+        prop.Object.SetActive(isOn);
+    }
+
+    private CatFood MakeDish(CookingInfo row, FoodProgress order)
+    {
+        var dish = Pool.Spawn(Props.Template(row.FoodResourceName), rHandsTransform ?? Object).AddOrGetComponent<CatFood>();
+        dish.Setting(order.foodPrice, order.isPerfectFood);
+        dish.Object.Name = $"ID : {order.UniqOrderId} | CUSTOMER : {order.orderCat!.Name} | CHEF : {Name} | ";
+        dish.Object.PutInto(rHandsTransform ?? Object);
+        return handsFood = dish;
+    }
+
+    private static void PutDown(CatFood? dish, SceneObject? place)
+    {
+        if (dish is null || place is null) return;
+        dish.Object.PutInto(place);
+        dish.Object.SetParent(Scenes.Current);
+    }
+}

@@ -1,0 +1,113 @@
+namespace LadleLane.Game;
+
+/// <summary>Ordering, eating and paying at a table.</summary>
+public sealed partial class Cat
+{
+    public FoodType myFoodType;
+    public FoodProgress _foodProgress = new();
+
+    /// <summary>The dish that was made for this guest, wherever it is.</summary>
+    public CatFood? myTableFoodObject;
+
+    /// <summary>Tells the cat beside the table what it would like.</summary>
+    public async Task FoodOrder(Cat servingCat, CancellationToken token)
+    {
+        await servingCat.CountDown(DefaultUtil.GetDefaultIntValue("order_time", 0), token);
+        var street = GameController.Instance!;
+        street.cookGroupArea.ShuffleEx();
+        if (UserData.Cooking.GetRandomOrderFood() is not { } dish)
+        {
+            LeaveUnserved();
+            return;
+        }
+        myFoodType = (FoodType)dish.food_type;
+        _foodProgress = new FoodProgress
+        {
+            UniqOrderId = Chance.NewId().ToString(),
+            orderCat = this,
+            orderFoodCookingId = dish.id,
+            orderFood = myFoodType,
+            FoodState = FoodState.ORDER_COMPLETE,
+        };
+        ShowOrder(dish.id);
+        street.foodProgresses.Add(_foodProgress.UniqOrderId, _foodProgress);
+    }
+
+    /// <summary>From the first bite to the way out. Whatever goes wrong, the seat is free again and nobody pays twice.</summary>
+    public async Task Customer_EatFood(CancellationToken token)
+    {
+        using var taken = new Taken();
+        taken.GiveBack(LeaveTable);
+        var seat = myTable!;
+        seat.catFoodGold?.Show(false);
+        using (Props.Borrow(EffectController.GetEatYumEffect, Object)) await Eat(token);
+        using (Props.Borrow(EffectController.GetEatEndEffect, Object))
+        {
+            TakeDishAway();
+            FreeSeat();
+            LeaveTip(seat);
+            GameController.Instance!.foodProgresses.Remove(_foodProgress.UniqOrderId);
+            Pay(_foodProgress.foodPrice);
+            using var coin = Props.Borrow(EffectController.GetEatFoodCoin, seat.foodPoint);
+            coin.Thing?.Get<CatFood>()?.Setting(_foodProgress.foodPrice, false);
+            JingleIfSeen(_foodProgress.FoodCookArea);
+            await Customer_StandUpTable(token);
+        }
+        SayGoodbye();
+        taken.Keep();
+        EndEatAction(token).Forget();
+    }
+
+    private async Task Eat(CancellationToken token)
+    {
+        HideBubbles();
+        _foodProgress.FoodState = FoodState.CUSTOMER_RECEIVED;
+        Play("Eat_Sit_Common");
+        _foodProgress.FoodState = FoodState.EAT;
+        var seconds = DefaultUtil.GetDefaultFloatValue("eat_time", 0);
+        await CountDown(FoodUtil.ApplyBonusPrice(seconds, -BuffController.GetTotalAbilityValue("customer_eat_speed", 0)), token);
+    }
+
+    private void LeaveTable()
+    {
+        TakeDishAway();
+        GameController.Instance?.foodProgresses.Remove(_foodProgress.UniqOrderId);
+        LeaveUnserved();
+    }
+
+    private void TakeDishAway()
+    {
+        myTableFoodObject?.DeSpawn();
+        myTableFoodObject = null;
+    }
+
+    private void LeaveTip(TableArea seat)
+    {
+        if (FoodUtil.GetFoodTip(_foodProgress) is not (true, > 0 and var tip) || seat.catFoodGold is not { } coins) return;
+        coins.SetGold(tip);
+        coins.ShowGold();
+    }
+
+    private void Pay(double price)
+    {
+        RewardTransactor.Transact(
+            new RewardData(LogData.ItemId.gold, price, 0),
+            new LogData(LogData.Category.CUSTOMER, LogData.SubCategory.CUSTOMER_FOOD_PRICE, catIdx));
+        FoodUtil.OnFoodSell();
+    }
+
+    private void ShowOrder(int cookingId)
+    {
+        HideBubbles();
+        myCustomerOrderFoodTemplate?.SetActive(true);
+        if (myCustomerOrderFoodSpriteRenderer is { } icon) icon.Picture = CookingUtil.GetCookingData(cookingId)?.FoodOrderIconImage ?? "";
+    }
+
+    private Task CountDown(float seconds, CancellationToken token) =>
+        myLoadingIndicator?.WaitCookSecond(seconds, token) ?? Wait.Unscaled(Math.Max(0, seconds), token).AsTask();
+
+    private static void JingleIfSeen(CookArea? station)
+    {
+        if (station is not null && station.IsInView) SoundController.PlaySfx("Take_Group_Of_Coins", true);
+    }
+}

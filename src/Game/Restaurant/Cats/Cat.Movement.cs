@@ -1,0 +1,143 @@
+namespace LadleLane.Game;
+
+/// <summary>Every walk of a cat.</summary>
+public sealed partial class Cat
+{
+    private const float ArrivalDistance = 0.35f;
+
+    public PathAgent? ai;
+    public float defaultSpeed;
+
+    /// <summary>Shown while the cat walks. A cat without one stays where it is.</summary>
+    public SceneObject? walkEffect;
+
+    /// <summary>Where the cat is walking to; none when it isn't.</summary>
+    public Vector3? target
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (value is { } point) ai!.SearchPath(point);
+        }
+    }
+
+    /// <summary>Walks to a point. It ends near it, or where no path leads any further.</summary>
+    public async Task CommonMoveTarget(
+        Vector3 targetTransform,
+        CatState state = CatState.GOWING_TABLE,
+        bool enableRotation = true,
+        bool completeChangeWait = true,
+        bool completeLookAt = true,
+        float completeDistance = ArrivalDistance,
+        CancellationToken token = default,
+        Action? OnSuccessAction = null)
+    {
+        await Wait.Frames(1, token);
+        if (walkEffect is null || walkEffect.IsDestroyed || Object.IsDestroyed) return;
+        SetOff(targetTransform, state, enableRotation);
+        await Wait.Until(() => HasArrived(targetTransform, completeDistance), token);
+        StopWalking();
+        if (completeLookAt) Object.LookAt(targetTransform);
+        if (completeChangeWait) catState = CatState.WAIT;
+        await Wait.Frames(1, token);
+        OnSuccessAction?.Invoke();
+    }
+
+    /// <summary>Walks to where an object stands now, and ends what the cat was doing before.</summary>
+    public async Task CommonMoveTarget(
+        SceneObject targetObject,
+        CatState state = CatState.GOWING_TABLE,
+        bool enableRotation = true,
+        bool completeChangeWait = true,
+        bool completeLookAt = true,
+        float completeDistance = ArrivalDistance,
+        Action? OnSuccessAction = null)
+    {
+        await Wait.Frames(1, GetDisableToken);
+        await CommonMoveTarget(targetObject.Position, state, enableRotation, completeChangeWait, completeLookAt,
+            completeDistance, GetDisableToken, OnSuccessAction);
+    }
+
+    /// <summary>Walks from one object to the next.</summary>
+    public async Task CommonMoveTarget(
+        IEnumerable<SceneObject> targetObject,
+        CatState state = CatState.GOWING_TABLE,
+        bool enableRotation = true,
+        bool completeChangeWait = true,
+        bool completeLookAt = true,
+        float completeDistance = ArrivalDistance,
+        CancellationToken token = default,
+        Action? OnSuccessAction = null)
+    {
+        var (legs, arrived) = (0, 0);
+        foreach (var stop in targetObject)
+        {
+            legs++;
+            await Wait.Frames(1, token);
+            await CommonMoveTarget(stop.Position, state, enableRotation, completeChangeWait, completeLookAt,
+                completeDistance, token, () => arrived++);
+        }
+        if (arrived == legs) OnSuccessAction?.Invoke();
+    }
+
+    /// <summary>Free staff goes and rests at an idle spot.</summary>
+    public async Task MoveRandomIdlePos()
+    {
+        if (gotoWaitArea is not null) return;
+        if (GameController.Instance?.idleTransformsController?.GetRandomTransform(this) is not { } spot) return;
+        await CommonMoveTarget(spot.Object);
+        catState = CatState.WAIT_NO_CUSTOMER;
+    }
+
+    public async Task RandomMove()
+    {
+        isBusy = true;
+        await CommonMoveTarget(GameController.GetRandomWalkablePos(), token: Alive);
+    }
+
+    public void MoveCancel()
+    {
+        gotoWaitArea = null;
+        StopWalking();
+    }
+
+    public void RefreshMoveSpeed()
+    {
+        defaultSpeed = CatUtil.GetCatMoveSpeed(catType);
+        ai!.MaxSpeed = applyMoveSpeedUpBuff ? defaultSpeed * 2 : defaultSpeed;
+    }
+
+    private async Task RefreshSpeedForever()
+    {
+        while (true)
+        {
+            applyMoveSpeedUpBuff = DevFunctionController.ChefSpeedBuffSec > 1;
+            RefreshMoveSpeed();
+            await Wait.Unscaled(1, Alive);
+        }
+    }
+
+    private void SetOff(Vector3 point, CatState state, bool rotate)
+    {
+        walkEffect!.SetActive(true);
+        target = point;
+        if (rotate) ai!.RotateAlongPath = true;
+        ai!.CanMove = true;
+        catState = state;
+    }
+
+    private void StopWalking()
+    {
+        target = null;
+        ai!.RotateAlongPath = ai.CanMove = false;
+        walkEffect?.SetActive(false);
+    }
+
+    private bool HasArrived(Vector3 point, float distance)
+    {
+        var way = Object.Position - point;
+        return way.X * way.X + way.Z * way.Z < distance * distance || ai!.AtEndOfPath;
+    }
+}

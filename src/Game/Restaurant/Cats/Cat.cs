@@ -1,0 +1,103 @@
+namespace LadleLane.Game;
+
+/// <summary>
+/// A cat on the street: customer, chef, server or the owner. One template serves them all, and the pool keeps them.
+/// This file holds what a cat is; what it does stands in the files beside it.
+/// </summary>
+public sealed partial class Cat : Behaviour, IPooled
+{
+    /// <summary>Seconds of the short moves when a cat stands up or serves.</summary>
+    public const float DurationSec = 0.4f;
+
+    private CancellationTokenSource? _ctsDisable;
+
+    /// <summary>The record of the player's cat that this body shows.</summary>
+    public int catIdx;
+    public CatCategory catType = CatCategory.None;
+    public bool isOwner;
+
+    /// <summary>It has a job; work goes only to cats that have none.</summary>
+    public bool isBusy;
+
+    /// <summary>The idle spot that it was sent to.</summary>
+    public IdleGateWaittingArea? gotoWaitArea;
+    public SceneObject? loadingPivot;
+    public CatLoadingIndicator? myLoadingIndicator;
+
+    /// <summary>Ends the cat's earlier walk or job with each reading, so that two never pull at one cat.</summary>
+    public CancellationToken GetDisableToken
+    {
+        get
+        {
+            CancelFlows();
+            _ctsDisable = new CancellationTokenSource();
+            return _ctsDisable.Token;
+        }
+    }
+
+    public void OnSpawned() => (_foodProgress, hasSaidGoodbye) = (new FoodProgress(), false);
+
+    /// <summary>Nothing on the street may go on waiting for a cat that has left it.</summary>
+    public void OnDespawned()
+    {
+        CancelFlows();
+        FreeSeat();
+        HideBubbles();
+        TakeDishAway();
+        SayGoodbye();
+        GameController.Instance?.Forget(this);
+    }
+
+    /// <summary>The cat takes its place in the restaurant. It must be bound and placed by now.</summary>
+    public void RegisterCatCategory()
+    {
+        if (catType is < CatCategory.Customer or > CatCategory.Owner) throw new ArgumentOutOfRangeException(nameof(catType), catType, null);
+        var street = GameController.Instance!;
+        if (catType == CatCategory.Chef) street.chefList.Add(this);
+        if (catType == CatCategory.Server) street.serverList.Add(this);
+        RaiseIndicator(Object.LocalScale.Y - 1);
+        street.AllSpawnCats.Add(this);
+    }
+
+    protected override void Awake()
+    {
+        ComponentSetting();
+        catState = CatState.WAIT;
+        RefreshSpeedForever().Forget();
+    }
+
+    protected override void Start() => TakeIndicator();
+
+    protected override void Update() => ShowState();
+
+    protected override void OnDisabled() => CancelFlows();
+
+    private void ComponentSetting()
+    {
+        ai ??= Object.Get<PathAgent>() ?? Object.AddBehaviour<PathAgent>();
+        anim = Object.GetBelow<Animator>();
+        catState = CatState.NO_TARGET;
+    }
+
+    private void CancelFlows()
+    {
+        var running = _ctsDisable;
+        _ctsDisable = null;
+        running?.Cancel();
+    }
+
+    /// <summary>Leaves whatever it stood on, but not the street.</summary>
+    private void Detach() => Object.SetParent(GameController.Instance?.Object ?? Scenes.Current);
+
+    private void RaiseIndicator(float by)
+    {
+        if (by > 0 && loadingPivot is not null) loadingPivot.Position += new Vector3(0, by, 0);
+    }
+
+    private void TakeIndicator()
+    {
+        if (EffectController.Instance?.CatLoadingIndicator is not { } template) return;
+        myLoadingIndicator = Pool.Spawn(template, loadingPivot ?? Object).Get<CatLoadingIndicator>();
+        myLoadingIndicator?.Object.SetActive(false);
+    }
+}

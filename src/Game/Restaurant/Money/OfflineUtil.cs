@@ -1,0 +1,45 @@
+namespace LadleLane.Game;
+
+/// <summary>What the restaurant earned while the player was away.</summary>
+public static class OfflineUtil
+{
+    private static int? offlineRate;
+    private static int? minutesAway;
+
+    public static bool CanCollect =>
+        UserData.Info.LastPlayedTimestamp != 0
+        && UserData.Cooking.cookingData.Count > 0
+        && GetOfflineTime().minutes >= DefaultUtil.GetDefaultIntValue("min_offline_time", 0);
+
+    public static int OfflineRate => offlineRate ??= DefaultUtil.GetDefaultIntValue("offline_rate", 0);
+
+    /// <summary>Counted once, when the street opens: the first save would say that the player has been here all along.</summary>
+    public static void RememberTimeAway() => minutesAway = UserData.Info.GetOfflineTimeMinutes();
+
+    /// <summary>Pays for the time away once, however often it is asked: the minutes are used up before the gold is there.</summary>
+    public static double Claim(int multi)
+    {
+        if (!CanCollect) return 0;
+        var amount = multi * GetRewardData(GetOfflineTime().minutes).gold;
+        minutesAway = 0;
+        UserData.Info.LastOfflineGold = amount;
+        RewardTransactor.Transact(new RewardData(LogData.ItemId.gold, amount, 0), new LogData(LogData.Category.OFFLINE, LogData.SubCategory.OFFLINE_REWARD));
+        return amount;
+    }
+
+    public static (int minutes, float timeBonusPercent) GetOfflineTime()
+    {
+        var minutes = Math.Clamp(minutesAway ?? UserData.Info.GetOfflineTimeMinutes(), 0, GetMaxOfflineTime());
+        return (minutes, BuffController.GetTotalAbilityValue("offline_times", 0));
+    }
+
+    /// <summary>Reckoned in 32 bits and taken up to the next whole minute.</summary>
+    public static int GetMaxOfflineTime() => (int)MathF.Ceiling(FoodUtil.ApplyBonusPrice(
+        (float)DefaultUtil.GetDefaultIntValue("default_max_offline_time", 0), BuffController.GetTotalAbilityValue("offline_times", 0)));
+
+    public static (double gold, float earningBonusPercent) GetRewardData(int offlineMinutes) =>
+        (FoodUtil.GetAllFoodPriceWithUserData_ApplyBuff("offline_earning") * offlineMinutes * OfflineRate,
+            BuffController.GetTotalAbilityValue("offline_earning", 1));
+
+    public static void Reset() => (offlineRate, minutesAway) = (null, null);
+}

@@ -1,0 +1,36 @@
+namespace LadleLane.Game;
+
+/// <summary>A dish, a snack, a cook's prop, or the coin that tells what was paid: a small thing with a price on it.</summary>
+public sealed class CatFood : Behaviour
+{
+    private bool _isPerfectFood;
+    private SceneObject? _perfectFoodEffect;
+
+    public WorldText? text;
+
+    /// <summary>A tween that lets the price pop up; not every thing has one.</summary>
+    public PopUp? _tweenAnimation;
+
+    public void Setting(double d, bool isPerfectFood)
+    {
+        _isPerfectFood = isPerfectFood;
+        if (text is not null) text.Text = TextUtil.ToCurrencyString(d);
+        PlayTween();
+        if (isPerfectFood && EffectController.GetPerfectFoodEffect is { } sparkle) _perfectFoodEffect = Pool.Spawn(sparkle, Object);
+    }
+
+    public void PlayTween() => _tweenAnimation?.Play();
+
+    public void Active(bool isOn)
+    {
+        text?.Object.SetActive(isOn);
+        if (isOn) PlayTween();
+    }
+
+    public void DeSpawn()
+    {
+        if (_isPerfectFood && _perfectFoodEffect is { } sparkle) Pool.Despawn(sparkle);
+        _perfectFoodEffect = null;
+        Pool.Despawn(Object);
+    }
+}

@@ -1,0 +1,96 @@
+namespace LadleLane.Game;
+
+/// <summary>The heap of coins that a happy guest leaves at its seat. One belongs to each seat and is used again and again.</summary>
+public sealed class CatFoodGold : MapButton
+{
+    private const int TipTutorial = 25000;
+
+    public WorldText? text;
+    public double gold;
+    public TableArea? ParentTableArea;
+
+    public TableArea? GetParentTableArea() => ParentTableArea;
+
+    public void SetParentTableArea(TableArea parent) => ParentTableArea = parent;
+
+    public void SetGold(double dropGold) => gold = dropGold;
+
+    public void ShowGold()
+    {
+        if (text is not null) text.Text = TextUtil.ToCurrencyString(gold);
+        Show(true);
+    }
+
+    public void Show(bool show)
+    {
+        if (show) Appear();
+        else Settle();
+    }
+
+    /// <summary>Grants what lies there, once.</summary>
+    public void Collect()
+    {
+        if (!Object.ActiveSelf) return;
+        if (gold > 0) Grant();
+        if (IsTutorialWaiting)
+        {
+            G.Msg.Publish(new OnCustomerSequenceComplete());
+            FlyToCounter();
+        }
+        gold = 0;
+        Object.SetActive(false);
+        CoinCleanerController.RemoveTarget(this);
+    }
+
+    /// <summary>Before the tutorial has told about tips, nobody can take them.</summary>
+    protected override bool CanTap() => TutorialUtil.HasClearedTutorial(TipTutorial) || IsTutorialPlaying;
+
+    protected override Task OnTap()
+    {
+        Collect();
+        return Task.CompletedTask;
+    }
+
+    private static bool IsTutorialPlaying =>
+        TutorialProcessor.IsPlaying && TutorialProcessor.CurrSequenceInfo?.TutorialInfoId == TipTutorial;
+
+    private bool IsTutorialWaiting => TutorialProcessor.IsPlaying && TutorialProcessor.CurrTutorialInfo?.Id == TipTutorial
+        && Object.Get<TutorialObjectPath>() is not null;
+
+    private void Appear()
+    {
+        Object.SetActive(true);
+        CoinCleanerController.AddTarget(this);
+        CanPlayTutorialCheck().Forget();
+    }
+
+    /// <summary>The next guest's dish needs the place: what lies there is gone, unless somebody collects it for the player.</summary>
+    private void Settle()
+    {
+        if (UserData.Inventory.GetItemCount("auto_tip") < 1) gold = 0;
+        Collect();
+    }
+
+    private void Grant()
+    {
+        RewardTransactor.Transact(new RewardData(LogData.ItemId.gold, gold, 0), new LogData(LogData.Category.CUSTOMER, LogData.SubCategory.CUSTOMER_TIP));
+        MissionUtil.AddValue(MissionType.ClaimTip, 1);
+        GuideMissionUtil.AddValue_ClaimTip(1);
+        FlyToCounter();
+        SoundController.PlaySfx(eSFX.SFX_TipGold, true);
+    }
+
+    private void FlyToCounter()
+    {
+        if (!Popups.IsAnyVisible)
+            EffectController.ShowEffect(EffectItemType.GOLD, gold, Object, EffectCameraType.WORLD_TO_SCREENPOINT).Forget();
+    }
+
+    private async Task CanPlayTutorialCheck()
+    {
+        await Wait.Until(() => !Popups.IsAnyVisible);
+        if (!TutorialUtil.CanPlayTutorial(TipTutorial, true).playable) return;
+        if (Object.Get<TutorialObjectPath>() is null) Object.AddBehaviour(new TutorialObjectPath { path = "tip_coin" });
+        TutorialProcessor.StartTutorials(TipTutorial).Forget();
+    }
+}

@@ -1,0 +1,20 @@
+namespace LadleLane.Game;
+
+/// <summary>One order, from the table to the last bite. Orders live only while the restaurant is open; none is saved.</summary>
+public sealed class FoodProgress
+{
+    public string UniqOrderId = "";
+    public Cat? orderCat;
+    public Cat? chefCat;
+    public Cat? serverCat;
+    public int orderFoodCookingId;
+    public FoodType orderFood;
+    public FoodState FoodState;
+    public CookAreaGroup? FoodCookGroupArea;
+    public CookArea? FoodCookArea;
+    public bool isPerfectFood;
+    public double foodPrice;
+
+    /// <summary>The guest that ordered is still there and waits for it.</summary>
+    public bool IsWanted => orderCat is { IsRunning: true } guest && guest._foodProgress == this;
+}

@@ -1,0 +1,75 @@
+namespace LadleLane.Game;
+
+/// <summary>A cat that was just bought is shown to the player.</summary>
+public sealed partial class GameController
+{
+    /// <summary>The place in the line that the camera looks at when a new guest is announced.</summary>
+    private const int ShownSpot = 3;
+
+    public Task OnNewSpawnCat(CatCategory catType, int catIdx) => catType switch
+    {
+        CatCategory.Customer => AnnounceGuest(),
+        CatCategory.Chef => BringIn(chefs, catIdx),
+        CatCategory.Server => BringIn(servers, catIdx),
+        _ => Task.CompletedTask,
+    };
+
+    /// <summary>The camera finds the new cat, which arrives in a cloud.</summary>
+    public async Task CatSpawnedCamWithCamera(Cat cat, bool showSpawnEffect)
+    {
+        cat.Object.SetActive(false);
+        try
+        {
+            if (MainCameraController.Instance is { } camera) await camera.CameraMoveInversePosition(cat.Object, newCatCamTime);
+            if (showSpawnEffect && EffectController.GetChefAndWaiterSpawnEffect is { } effect) await PlayArrival(cat, effect);
+        }
+        finally
+        {
+            cat.Object.SetParent(Scenes.Current);
+            cat.Object.SetActive(true);
+        }
+    }
+
+    /// <summary>The guest itself comes up the line, since its record is there now.</summary>
+    private async Task AnnounceGuest()
+    {
+        if (MainCameraController.Instance is { } camera && _waittingTrans.Count > ShownSpot)
+            await camera.GlideTo(_waittingTrans[ShownSpot].Object, newCatCamTime);
+        NewCustomerPopup.Show().Forget();
+    }
+
+    private async Task BringIn(Staff staff, int catIdx)
+    {
+        if (!staff.TryAdd(catIdx)) return;
+        Cat? cat = null;
+        try
+        {
+            cat = await LoadCommonCat(catIdx, null);
+            if (idleTransformsController?.GetRandomTransform(cat) is { } spot) cat.Object.Position = spot.Object.Position;
+            await CatSpawnedCamWithCamera(cat, true);
+        }
+        catch (Exception failed) when (cat is not null)
+        {
+            Log.Error("A new cat's arrival could not be shown", failed);
+        }
+        catch
+        {
+            staff.Indexes.Remove(catIdx);
+            throw;
+        }
+        cat.RegisterCatCategory();
+    }
+
+    private static async Task PlayArrival(Cat cat, ObjectTemplate template)
+    {
+        using var arrival = Props.Borrow(template, Scenes.Current);
+        arrival.Thing!.Position = cat.Object.Position;
+        if (arrival.Thing.GetBelow<Timeline>() is not { } timeline) return;
+        cat.Object.PutInto(timeline.Object.FindBelow("CatPosition") ?? timeline.Object);
+        cat.Object.SetActive(true);
+        if (cat.anim is { } animator) timeline.Bind("Cat_Ani", animator);
+        timeline.Play();
+        await Wait.Unscaled(timeline.Duration);
+        cat.Object.SetParent(Scenes.Current);
+    }
+}

@@ -1,0 +1,129 @@
+namespace LadleLane.Game;
+
+/// <summary>Brings hired cats to the street and gives them and the owner cat their work.</summary>
+public sealed partial class GameController
+{
+    private readonly Staff chefs = new();
+    private readonly Staff servers = new();
+
+    public List<Cat> chefList => chefs.Cats;
+    public List<Cat> serverList => servers.Cats;
+    public List<int> spawnCatChefIdx => chefs.Indexes;
+    public List<int> spawnCatServerIdx => servers.Indexes;
+    public int chefIdx => chefs.Turn;
+    public int serverIdx => servers.Turn;
+
+    public Task StartChefLogic(CancellationToken token)
+    {
+        SpawnChef(token).Forget();
+        ChefProcessLogic(token).Forget();
+        return Task.CompletedTask;
+    }
+
+    public Task StartServerLogic(CancellationToken token)
+    {
+        SpawnServer(token).Forget();
+        ServerProcessLogic(token).Forget();
+        return Task.CompletedTask;
+    }
+
+    public Task SpawnChef(CancellationToken token) => Repeat(() => SpawnStaff(CatCategory.Chef, chefs), nextSpawnCatFsmDelay, token);
+
+    public Task SpawnServer(CancellationToken token) => Repeat(() => SpawnStaff(CatCategory.Server, servers), nextSpawnCatFsmDelay, token);
+
+    public async Task ChefProcessLogic(CancellationToken token)
+    {
+        var pass = () =>
+        {
+            GiveCooking(token);
+            chefs.SendFreeOnesToRest();
+        };
+        while (true)
+        {
+            Guarded(pass);
+            await Wait.Unscaled(1, token);
+        }
+    }
+
+    public async Task ServerProcessLogic(CancellationToken token)
+    {
+        var everybodyIsBusy = false;
+        var takeOrders = () => { everybodyIsBusy = !TakeOrders(token); };
+        var serve = () =>
+        {
+            GiveServing(token);
+            servers.SendFreeOnesToRest();
+        };
+        while (true)
+        {
+            Guarded(takeOrders);
+            if (everybodyIsBusy) await Wait.Frames(1, token);
+            Guarded(serve);
+            await Wait.Frames(1, token);
+        }
+    }
+
+    private async Task SpawnStaff(CatCategory role, Staff staff)
+    {
+        foreach (var record in UserData.Cat.GetCatWithType(role).ToArray())
+        {
+            if (!staff.TryAdd(record.idx)) continue;
+            try
+            {
+                var cat = await LoadCommonCat(record.idx, null);
+                if (role == CatCategory.Chef) cat.Object.SetParent(Object);
+                cat.RegisterCatCategory();
+            }
+            catch
+            {
+                staff.Indexes.Remove(record.idx);
+                throw;
+            }
+        }
+    }
+
+    /// <summary>Walks the orders as long as there is somebody to cook.</summary>
+    private void GiveCooking(CancellationToken token)
+    {
+        foreach (var order in Waiting(FoodState.ORDER_COMPLETE))
+        {
+            if (chefs.FindFree(OwnerCat) is not { } cook) return;
+            if (FreeStation(order.orderFoodCookingId) is not { } station) continue;
+            cook.Chef_MoveCookingTable(station, order, token).Forget();
+            chefs.Advance(cook);
+        }
+    }
+
+    /// <summary>The latest guest first; false when nobody is free to go.</summary>
+    private bool TakeOrders(CancellationToken token)
+    {
+        for (var i = waitCustomer.Count - 1; i >= 0; i--)
+        {
+            if (servers.FindFree(OwnerCat) is not { } server) return false;
+            var customer = waitCustomer[i];
+            waitCustomer.RemoveAt(i);
+            server.Server_MoveToCustomerAndOrder(customer, token).Forget();
+            servers.Advance(server);
+        }
+        return true;
+    }
+
+    private void GiveServing(CancellationToken token)
+    {
+        foreach (var order in Waiting(FoodState.COOK_COMPLETE))
+        {
+            if (order.FoodCookGroupArea is null || servers.FindFree(OwnerCat) is not { } server) return;
+            server.Server_Serving(order, token, false).Forget();
+            servers.Advance(server);
+        }
+    }
+
+    private CookArea? FreeStation(int cookingId)
+    {
+        foreach (var group in cookGroupArea)
+            if (group.id == cookingId)
+                foreach (var area in group._cookAreas)
+                    if (area is { IsUnlocked: true, Initialize: true, isBusy: false }) return area;
+        return null;
+    }
+}

@@ -1,0 +1,47 @@
+namespace LadleLane.Game;
+
+/// <summary>Pulls the street along with the finger and lets it glide out.</summary>
+public sealed class DragCamera : Behaviour
+{
+    private const float Friction = 6;
+
+    private OrthoCamera? camera;
+    private Vector2 speed;
+    private Vector2 dragged;
+
+    protected override void Awake() => camera = Object.Get<OrthoCamera>();
+
+    protected override void OnEnabled() => Input.WorldDragged += OnDrag;
+
+    protected override void OnDisabled()
+    {
+        Input.WorldDragged -= OnDrag;
+        speed = dragged = Vector2.Zero;
+    }
+
+    protected override void Update()
+    {
+        if (Input.IsDown)
+        {
+            if (Clocks.UnscaledDelta > 0) speed = Vector2.Lerp(speed, dragged / Clocks.UnscaledDelta, 0.4f);
+            dragged = Vector2.Zero;
+            return;
+        }
+        if (speed.LengthSquared() < 1) return;
+        Move(speed * Clocks.UnscaledDelta);
+        speed *= MathF.Exp(-Friction * Clocks.UnscaledDelta);
+    }
+
+    private void OnDrag(Vector2 point, Vector2 by)
+    {
+        dragged += by;
+        Move(by);
+    }
+
+    /// <summary>By points of the design canvas, whose y runs down.</summary>
+    private void Move(Vector2 points)
+    {
+        var units = 2 * camera!.Size / DesignCanvas.Height;
+        Object.LocalPosition += new Vector3(-points.X * units, points.Y * units, 0);
+    }
+}

@@ -1,0 +1,50 @@
+namespace LadleLane.Game;
+
+public sealed partial class MainCameraController
+{
+    private const float FarthestZoom = 9;
+
+    private bool _isPlayingCameraAnimation;
+
+    /// <summary>The opening: from far above down to the owner cat, and back to where the street is seen best.</summary>
+    public async Task JoinCameraAction(Action? completeAction)
+    {
+        PinchCamera!.clampMax = 30;
+        PinchCamera.zoom = 15;
+        if (SpawnPointController.GetSpawnMainChefPos is { } start) await CameraMoveInversePosition(start, 0);
+        await ZoomTo(6, 2);
+        await ZoomTo(FarthestZoom, 0.7f);
+        PinchCamera.clampMax = FarthestZoom;
+        completeAction?.Invoke();
+    }
+
+    /// <summary>Glides until the target is in the middle. One glide waits for the other.</summary>
+    public async Task CameraMoveInversePosition(SceneObject target, float time)
+    {
+        await Wait.Until(() => !_isPlayingCameraAnimation);
+        _isPlayingCameraAnimation = true;
+        try
+        {
+            await GlideTo(target, time);
+        }
+        finally
+        {
+            _isPlayingCameraAnimation = false;
+        }
+    }
+
+    /// <summary>The same without waiting: the newest one wins.</summary>
+    public Task CameraMoveInversePosition(SceneObject target, float time, CancellationToken token) => GlideTo(target, time, token);
+
+    public async Task GlideTo(SceneObject target, float time, CancellationToken token = default)
+    {
+        if (target.IsDestroyed) throw new InvalidOperationException("The camera was sent to something that is gone");
+        Tween.Kill(Object);
+        var goal = cameraParent!.ToLocal(target.Position) with { Z = Object.LocalPosition.Z };
+        if (time <= 0) Object.LocalPosition = goal;
+        else await Object.TweenLocalPosition(goal, time).Finished(token);
+    }
+
+    private ValueTask ZoomTo(float size, float seconds) =>
+        Tween.Value(PinchCamera!, PinchCamera!.zoom, size, seconds, zoom => PinchCamera.zoom = zoom).Finished();
+}

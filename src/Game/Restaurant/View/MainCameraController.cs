@@ -1,0 +1,76 @@
+using R3;
+
+namespace LadleLane.Game;
+
+/// <summary>The eye over the street: it stays within the part that is open, and glides to what the player should see.</summary>
+public sealed partial class MainCameraController : SceneSingletonPersistent<MainCameraController>
+{
+    /// <summary>The size at which the stored bounds hold, and how much they move with each unit of zoom.</summary>
+    private const float BoundsSize = 6, BoundsPerSize = 0.55f;
+
+    private float[]? maxCameraArea;
+    private bool fingerIsDown;
+
+    public OrthoCamera? camera;
+    public SceneObject? cameraParent;
+    public PinchCamera? PinchCamera;
+    public DragCamera? DragCamera;
+
+    public void RefreshCameraArea() => maxCameraArea = AreaUtil.GetCameraMaxArea(UserData.Info.AreaLevel);
+
+    /// <summary>The further out, the nearer to the middle the camera has to stay, so that the edge is never seen.</summary>
+    public float CalcMaxArea(float value)
+    {
+        var inwards = (camera!.Size - BoundsSize) * BoundsPerSize;
+        return value > 0 ? value - inwards : value + inwards;
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        camera ??= Object.Get<OrthoCamera>();
+        PinchCamera ??= Object.AddOrGetComponent<PinchCamera>();
+        DragCamera ??= Object.AddOrGetComponent<DragCamera>();
+        cameraParent = Object.Parent;
+    }
+
+    protected override void OnEnabled()
+    {
+        UserData.Info.OnChangedAreaLevel += RefreshCameraArea;
+        Input.Touched += OnFingerDown;
+        RefreshCameraArea();
+    }
+
+    protected override void OnDisabled()
+    {
+        UserData.Info.OnChangedAreaLevel -= RefreshCameraArea;
+        Input.Touched -= OnFingerDown;
+    }
+
+    protected override void LateUpdate()
+    {
+        if (!GameController.Initialize || TutorialProcessor.IsPlaying || maxCameraArea is not [var left, var right, var top, var bottom, ..]) return;
+        var (x, y) = (Object.LocalPosition.X, Object.LocalPosition.Y);
+        if (x < 0) x = Math.Max(x, CalcMaxArea(left));
+        if (x > 0) x = Math.Min(x, CalcMaxArea(right));
+        if (y > 0) y = Math.Min(y, CalcMaxArea(top));
+        if (y < 0) y = Math.Max(y, CalcMaxArea(bottom));
+        Object.LocalPosition = Object.LocalPosition with { X = x, Y = y };
+    }
+
+    /// <summary>The player is there: told when the finger goes down and when it comes up again.</summary>
+    public void PauseCamControl() => G.Msg.Publish(new OnPauseFollowCamera(true));
+
+    protected override void Update()
+    {
+        if (!fingerIsDown || Input.IsDown) return;
+        fingerIsDown = false;
+        PauseCamControl();
+    }
+
+    private void OnFingerDown(Vector2 finger)
+    {
+        fingerIsDown = true;
+        PauseCamControl();
+    }
+}
