@@ -29,6 +29,7 @@ public static class GameStart
         TutorialProcessor.Reset();
         TableDataManager.Reset();
         TableFiles.Reset();
+        AssetAddressUtil.Reset();
         ServerEncryptController.Reset();
         UserData.Init();
         RewardTransactor.Reset();

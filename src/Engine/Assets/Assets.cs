@@ -7,6 +7,7 @@ namespace LadleLane.Engine;
 public static class Assets
 {
     private static readonly Dictionary<Type, Kind> kinds = [];
+    private static readonly Dictionary<Type, Func<string, object?>> makers = [];
     private static readonly Dictionary<(Type, string), object> loaded = [];
 
     public static string Root { get; private set; } = "";
@@ -22,6 +23,9 @@ public static class Assets
     public static void Register<T>(string folder, Func<string, T> load) where T : class =>
         kinds[typeof(T)] = new Kind(folder, load);
 
+    /// <summary>Makes things for addresses that have no file; none when it can't either.</summary>
+    public static void RegisterMaker<T>(Func<string, T?> make) where T : class => makers[typeof(T)] = make;
+
     /// <summary>Puts something made by code at an address, over a file of the same name.</summary>
     public static void Provide<T>(string address, T thing) where T : class => loaded[(typeof(T), address)] = thing;
 
@@ -36,23 +40,27 @@ public static class Assets
     public static object? Load(Type type, string address)
     {
         if (loaded.TryGetValue((type, address), out var known)) return known;
-        if (FileOf(type, address) is not { } file)
-        {
-            Log.Once(LogLevel.Warning, $"There is no {type.Name} called '{address}'");
-            return null;
-        }
+        var file = FileOf(type, address);
         try
         {
-            return loaded[(type, address)] = kinds[type].Load(file);
+            var thing = file is null ? makers.GetValueOrDefault(type)?.Invoke(address) : kinds[type].Load(file);
+            if (thing is not null) return loaded[(type, address)] = thing;
+            Log.Once(LogLevel.Warning, $"There is no {type.Name} called '{address}'");
         }
         catch (Exception failed)
         {
-            Log.Once(LogLevel.Error, $"{file} can't be read: {failed.Message}");
-            return null;
+            Log.Once(LogLevel.Error, $"{file ?? address} can't be read: {failed.Message}");
         }
+        return null;
     }
 
     public static void Release<T>(string address) where T : class => loaded.Remove((typeof(T), address));
+
+    public static void Release(object thing)
+    {
+        foreach (var (key, kept) in loaded)
+            if (ReferenceEquals(kept, thing)) loaded.Remove(key);
+    }
 
     public static string? FileOf<T>(string address) => FileOf(typeof(T), address);
 

@@ -1,0 +1,31 @@
+namespace LadleLane.Game;
+
+public static partial class AssetAddressUtil
+{
+    private const string GreyScaleMaterial = "GreyScaleMaterial";
+
+    /// <summary>Shows a picture. One that can't be found leaves the place empty until the next one arrives.</summary>
+    public static void LoadBundleSpriteApply(Picture image, string? spriteName, bool completeSetNative = false, CancellationToken cancellationToken = default)
+    {
+        if (cancellationToken.IsCancellationRequested) return;
+        Show(image, LoadAsset<Sprite>(spriteName).Result, completeSetNative);
+    }
+
+    /// <summary>Screens know two ways to paint a picture: in its colours and in grey.</summary>
+    public static void LoadBundleMaterialApply(Widget image, string? materialName) => image.Grey = materialName == GreyScaleMaterial;
+
+    public static ValueTask<Sprite?> LoadBundleSpriteAsync(
+        Picture image, string? spriteName, bool completeSetNative = false, bool completeSetImage = true, CancellationToken cancellationToken = default)
+    {
+        if (cancellationToken.IsCancellationRequested) return default;
+        var sprite = LoadAsset<Sprite>(spriteName).Result;
+        if (sprite is null || completeSetImage) Show(image, sprite, completeSetNative);
+        return ValueTask.FromResult(sprite);
+    }
+
+    private static void Show(Picture image, Sprite? sprite, bool ownSize)
+    {
+        image.Sprite = sprite;
+        if (ownSize && sprite is not null) image.Size = sprite.Size;
+    }
+}

@@ -1,0 +1,26 @@
+namespace LadleLane.Game;
+
+/// <summary>
+/// Dishes, buildings, hats and cats are not drawn a second time for the screens: the picture "Photo_Dish_Udon"
+/// is a photo of the object Dish_Udon, and "Photo_Coat_Snow" one of a cat in that coat.
+/// </summary>
+internal static class ThingPhotos
+{
+    private const string Photo = "Photo_";
+    private const string Cat = "Cat_Master";
+    private const string Body = "Cat_Edit";
+
+    public static void Install() => Assets.RegisterMaker(Take);
+
+    private static Sprite? Take(string address)
+    {
+        if (!address.StartsWith(Photo, StringComparison.Ordinal)) return null;
+        var thing = address[Photo.Length..];
+        if (!Assets.Has<Material>(thing)) return Assets.Load<ObjectTemplate>(thing) is { } template ? Sprite.Of(PictureBooth.Of(template), address) : null;
+        var cat = Assets.Load<ObjectTemplate>(Cat)!.Create();
+        cat.Find(Body)!.Get<ModelView>()!.Material = Assets.Load<Material>(thing);
+        var picture = PictureBooth.Of(cat, 256);
+        cat.Destroy();
+        return Sprite.Of(picture, address);
+    }
+}
