@@ -7,9 +7,18 @@ internal static class TestGame
 {
     public static void Start(string time = "2024-03-05 10:00:00", string dataFolder = "")
     {
+        Assets.Open("");
         GameStart.DataFolder = dataFolder;
         GameStart.ResetAll();
         GameLoop.Start(DateTime.Parse(time, CultureInfo.InvariantCulture), seed: 1);
+    }
+
+    /// <summary>The game's own files, for tests of what players will see.</summary>
+    public static void OpenAssets()
+    {
+        var folder = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!Directory.Exists(Path.Combine(folder.FullName, "assets", "tables"))) folder = folder.Parent!;
+        Assets.Open(Path.Combine(folder.FullName, "assets"));
     }
 
     /// <summary>Lets time pass, a second or less a frame.</summary>
