@@ -2,7 +2,7 @@ namespace LadleLane.Gallery;
 
 internal static partial class Pages
 {
-    public static readonly (string, Func<Canvas>)[] All = [("languages", Languages)];
+    public static readonly (string, Func<Canvas>)[] All = [("languages", Languages), ("icons", Icons)];
 
     private static readonly (string Code, string Line)[] lines =
     [
@@ -24,6 +24,15 @@ internal static partial class Pages
         ("nl", "De katten koken noedels. Je hebt 1.240 <sprite name=icon_gold> verdiend!"),
         ("hi", "बिल्लियाँ नूडल्स पका रही हैं। आपने 1,240 <sprite name=icon_gold> कमाए! क्षत्रिय विद्यार्थी"),
     ];
+
+    private static Canvas Icons()
+    {
+        var canvas = new Canvas("Icons");
+        var card = canvas.Add(new Panel("Card", Looks.Card) { Anchor = Anchor.Fill, Size = new Vector2(-20) });
+        var grid = card.Add(new Grid("Icons") { Anchor = Anchor.Fill, Size = new Vector2(-50), Columns = 8, Cell = new Vector2(110, 110), Gap = new Vector2(14, 14) });
+        foreach (var name in Assets.Addresses<Sprite>().Order()) grid.Add(new Picture(name, name));
+        return canvas;
+    }
 
     private static Canvas Languages()
     {
