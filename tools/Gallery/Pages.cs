@@ -2,7 +2,8 @@ namespace LadleLane.Gallery;
 
 internal static partial class Pages
 {
-    public static readonly (string, Func<Canvas>)[] All = [("languages", Languages), ("icons", Icons)];
+    public static readonly (string, Func<Canvas>[])[] All =
+        [("popup", [Street, Popup]), ("languages", [Languages]), ("icons", [Icons])];
 
     private static readonly (string Code, string Line)[] lines =
     [

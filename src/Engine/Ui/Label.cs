@@ -6,7 +6,7 @@ namespace LadleLane.Engine;
 /// Text with colours and icons inside, as described at <see cref="Markup"/>. Without a size it is as large as its text;
 /// with one it wraps and, where that is not enough, shrinks, so that every language fits.
 /// </summary>
-public class Label : Widget
+public class Label : Widget, ITextLabel
 {
     private string text = "", font = Fonts.Round;
     private float letterSize = 36, shrink = 0.6f, lineHeight = 1.25f;
@@ -28,6 +28,13 @@ public class Label : Widget
 
     /// <summary>The face that the text starts with; what it lacks comes from the others.</summary>
     public string Font { get => font; set => Relay(ref font, value); }
+
+    /// <summary>"Plain" or "Edged", as tables name it.</summary>
+    public string Material
+    {
+        get => edge is null ? "Plain" : "Edged";
+        set => Edge = value == "Edged" ? edge ?? Tone.Of("night") : null;
+    }
 
     public float LetterSize { get => letterSize; set => Relay(ref letterSize, value); }
 

@@ -24,5 +24,9 @@ public static class Looks
 
     public static readonly PanelLook TabOn = new(Tone.Of("FFF6E6"), 42), TabOff = new(Tone.Of("E3BE94"), 42);
 
+    /// <summary>For the files that give a shape an address.</summary>
+    public static PanelLook Named(string name) => (PanelLook)(typeof(Looks).GetField(name)?.GetValue(null)
+        ?? throw new InvalidDataException($"there is no shape called '{name}'"));
+
     private static PanelLook Pressable(string colour) => new(Tone.Of(colour), 54) { Lip = 16, LipColour = Tone.Of(colour).Shade(-0.28f), Gloss = 38 };
 }

@@ -28,6 +28,14 @@ public static partial class Screens
         return null;
     }
 
+    /// <summary>The first widget of that name, from the top canvas down.</summary>
+    public static Widget? FindByName(string name)
+    {
+        for (var i = canvases.Count - 1; i >= 0; i--)
+            if (canvases[i].FindBelow(name) is Widget found) return found;
+        return null;
+    }
+
     /// <summary>Every widget that can be seen, from bottom to top.</summary>
     public static IEnumerable<(string Path, string Name, string Text)> Describe() =>
         canvases.SelectMany(canvas => canvas.Below().Prepend(canvas)).OfType<Widget>()

@@ -37,6 +37,9 @@ public static partial class Screens
         return painter.Paint(canvases, pixelWidth, pixelHeight);
     }
 
+    /// <summary>For when something changed that no widget can know of, such as a picture's content.</summary>
+    public static void RepaintAll() => painter.RepaintAll();
+
     internal static void RegisterKinds()
     {
         Fonts.RegisterKind();

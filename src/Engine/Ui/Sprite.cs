@@ -29,6 +29,14 @@ public sealed class Sprite
         new(name, new Vector2(image.Width, image.Height), false, (canvas, area) =>
             canvas.DrawImage(image, area, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
 
+    /// <summary>A shape that is painted anew for each size, so that buttons can change theirs like any picture.</summary>
+    public static Sprite Of(PanelLook look, string name = "") => new(name, new Vector2(620, 160), true, (canvas, area) =>
+    {
+        var scale = DesignCanvas.Scale;
+        canvas.Scale(scale);
+        look.Paint(canvas, new SKRect(area.Left / scale, area.Top / scale, area.Right / scale, area.Bottom / scale), 1);
+    });
+
     public static Sprite? Find(string address) => Assets.Load<Sprite>(address);
 
     /// <summary>The picture at this size in pixels.</summary>
@@ -36,7 +44,7 @@ public sealed class Sprite
     {
         (width, height) = (Math.Clamp(width, 1, 4096), Math.Clamp(height, 1, 4096));
         if (baked.TryGetValue((width, height), out var known)) return known;
-        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         paint(surface.Canvas, new SKRect(0, 0, width, height));
         return baked[(width, height)] = surface.Snapshot();
     }
@@ -46,7 +54,12 @@ public sealed class Sprite
     private static Sprite Read(string file)
     {
         var name = System.IO.Path.GetFileNameWithoutExtension(file);
-        return file.EndsWith(".svg") ? Drawing(name, file) : Of(SKImage.FromEncodedData(file) ?? throw new InvalidDataException("it is no picture"), name);
+        return System.IO.Path.GetExtension(file) switch
+        {
+            ".svg" => Drawing(name, file),
+            ".look" => Of(Looks.Named(File.ReadAllText(file).Trim()), name),
+            _ => Of(SKImage.FromEncodedData(file) ?? throw new InvalidDataException("it is no picture"), name),
+        };
     }
 
     private static Sprite Drawing(string name, string file)

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace LadleLane.Engine;
 
 /// <summary>A line of text that the player writes.</summary>
-public class TextInput : Panel, IPressTaker, IKeyTaker
+public class TextInput : Panel, ITextLabel, IPressTaker, IKeyTaker
 {
     private readonly Label label, hint;
     private readonly Blink caret;
@@ -37,6 +37,10 @@ public class TextInput : Panel, IPressTaker, IKeyTaker
             Show();
         }
     }
+
+    public string Font { get => label.Font; set => label.Font = value; }
+
+    public string Material { get => label.Material; set => label.Material = value; }
 
     public override string Says => Text;
 

@@ -1,0 +1,42 @@
+using SkiaSharp;
+
+namespace LadleLane.Engine;
+
+/// <summary>Light that spreads behind a prize or a dish.</summary>
+public static class Rays
+{
+    public static readonly Sprite Warm = new("rays", new Vector2(900, 500), true, (canvas, area) => Paint(canvas, area, Tone.Of("FDE3B6"), Tone.Of("FFF1D2")));
+
+    /// <summary>On nothing, to turn slowly behind things.</summary>
+    public static readonly Sprite Alone = new("rays_alone", new Vector2(700), false, PaintRound);
+
+    private static void Paint(SKCanvas canvas, SKRect area, SKColor ground, SKColor light)
+    {
+        canvas.DrawRect(area, Paints.Fill(ground));
+        Beams(canvas, area.MidX, area.Top + area.Height * 0.55f, area.Width + area.Height, Paints.Fill(light));
+    }
+
+    private static void PaintRound(SKCanvas canvas, SKRect area)
+    {
+        using var paint = new SKPaint { IsAntialias = true };
+        paint.Shader = SKShader.CreateRadialGradient(new SKPoint(area.MidX, area.MidY), area.Width / 2,
+            [Tone.Of("FFF0B8").WithAlpha(230), Tone.Of("FFF0B8").WithAlpha(0)], SKShaderTileMode.Clamp);
+        Beams(canvas, area.MidX, area.MidY, area.Width / 2, paint);
+    }
+
+    private static void Beams(SKCanvas canvas, float x, float y, float length, SKPaint paint)
+    {
+        using var beams = new SKPathBuilder();
+        for (var i = 0; i < 12; i++)
+        {
+            var (left, right) = (Matrix3x2.CreateRotation((i * 30 + 3) * MathF.PI / 180), Matrix3x2.CreateRotation((i * 30 + 14) * MathF.PI / 180));
+            var (a, b) = (Vector2.Transform(Vector2.UnitX, left) * length, Vector2.Transform(Vector2.UnitX, right) * length);
+            beams.MoveTo(x, y);
+            beams.LineTo(x + a.X, y + a.Y);
+            beams.LineTo(x + b.X, y + b.Y);
+            beams.Close();
+        }
+        using var path = beams.Detach();
+        canvas.DrawPath(path, paint);
+    }
+}

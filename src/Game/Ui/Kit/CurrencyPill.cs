@@ -1,0 +1,21 @@
+namespace LadleLane.Game;
+
+/// <summary>An amount that the player owns, over the street.</summary>
+public sealed class CurrencyPill : Button
+{
+    public CurrencyPill(string name, string icon, float width = 300) : base(name)
+    {
+        Size = new Vector2(width, 80);
+        Add(new Panel("Ground", Looks.Pill) { Anchor = Anchor.Fill, BlocksPresses = false });
+        Icon = Add(new Picture("Icon", icon) { Anchor = Anchor.Left, Size = new Vector2(76), Offset = new Vector2(3, 0) });
+        Amount = Add(new Label("Amount")
+        {
+            Anchor = Anchor.Fill, Size = new Vector2(-112, -10), Offset = new Vector2(34, 0),
+            LetterSize = 46, Colour = Tone.White, Align = TextAlign.Left, Wraps = false,
+        });
+    }
+
+    public Picture Icon { get; }
+
+    public Label Amount { get; }
+}

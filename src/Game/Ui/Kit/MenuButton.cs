@@ -1,0 +1,27 @@
+namespace LadleLane.Game;
+
+/// <summary>A button of the main screen: a sign, a word below it, and a dot when something waits there.</summary>
+public sealed class MenuButton : Button
+{
+    private static readonly PanelLook look = new(Tone.Of("F6E4C8"), 36) { Lip = 8, LipColour = Tone.Of("DDBE95") };
+
+    public MenuButton(string name, string sign, string text = "", float width = 186, float height = 172) : base(name)
+    {
+        Size = new Vector2(width, height);
+        Add(new Panel("Ground", look) { Anchor = Anchor.Fill, BlocksPresses = false });
+        var hasText = text != "";
+        Sign = Add(new Picture("Sign", sign) { Size = new Vector2(hasText ? height * 0.6f : height * 0.72f), Offset = new Vector2(0, hasText ? -height * 0.14f : -4) });
+        Text = Add(new Label("Text", text)
+        {
+            Anchor = Anchor.FillBottom, Size = new Vector2(-12, 50), Offset = new Vector2(0, -12), LetterSize = 32, Wraps = false,
+        });
+        Dot = Add(new RedDot());
+        Dot.SetActive(false);
+    }
+
+    public Picture Sign { get; }
+
+    public Label Text { get; }
+
+    public RedDot Dot { get; }
+}

@@ -1,0 +1,41 @@
+namespace LadleLane.Game;
+
+/// <summary>
+/// What nearly every popup stands on: a cream card with a title on a ribbon and a button that closes it.
+/// Put what the popup shows into <see cref="Body"/>.
+/// </summary>
+public sealed class PopupCard : Panel
+{
+    private const float Rim = 10;
+
+    private readonly Label title;
+
+    public PopupCard(string title, float width, float height, string name = "Card") : base(name, Looks.Card)
+    {
+        Size = new Vector2(width, height);
+        Body = Add(new Widget("Body") { Anchor = Anchor.Fill, Size = new Vector2(-2 * Rim), Masks = true, MaskRadius = Looks.Card.Radius - Rim });
+        Ribbon = Add(new Panel("Ribbon", Looks.Ribbon) { Anchor = Anchor.Top.WithPivot(0.5f, 0.5f), Offset = new Vector2(0, -6), Size = new Vector2(Math.Min(620, width - 260), 130) });
+        this.title = Ribbon.Add(new Label("Title", title)
+        {
+            Anchor = Anchor.Fill, Size = new Vector2(-70, -30), Offset = new Vector2(0, -4), LetterSize = 52, Wraps = false,
+            Colour = Tone.White, Edge = Tone.Of("9C3A33"),
+        });
+        CloseButton = Add(new RoundButton("Close", "close", Tone.Of("E0B48A")) { Anchor = Anchor.TopRight.WithPivot(0.5f, 0.5f), Offset = new Vector2(-62, 4) });
+    }
+
+    public Widget Body { get; }
+
+    public Panel Ribbon { get; }
+
+    public RoundButton CloseButton { get; }
+
+    public string Title { get => title.Text; set => title.Text = value; }
+
+    /// <summary>A bright field with rays at the top, for the picture of what the popup is about.</summary>
+    public Widget AddStage(float height)
+    {
+        var stage = Body.Add(new Widget("Stage") { Anchor = Anchor.FillTop, Size = new Vector2(0, height) });
+        stage.Add(new Picture("Rays") { Anchor = Anchor.Fill, Sprite = Rays.Warm });
+        return stage;
+    }
+}

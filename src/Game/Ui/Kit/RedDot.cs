@@ -1,0 +1,25 @@
+namespace LadleLane.Game;
+
+/// <summary>Says "there is something for you" at the corner of a button.</summary>
+public sealed class RedDot : Panel
+{
+    private static readonly PanelLook look = new(Tone.Of("F0473C"), 30) { Rim = 5, RimColour = Tone.White };
+
+    private readonly Label number;
+
+    public RedDot(string name = "Red Dot") : base(name, look)
+    {
+        (Anchor, Size, Offset, BlocksPresses) = (Anchor.TopRight.WithPivot(0.5f, 0.5f), new Vector2(44), new Vector2(-14, 14), false);
+        number = Add(new Label("Number") { Anchor = Anchor.Fill, Size = new Vector2(-8), LetterSize = 28, Colour = Tone.White, Wraps = false });
+    }
+
+    /// <summary>0 shows the dot alone; hide it with SetActive.</summary>
+    public int Number
+    {
+        set
+        {
+            number.Text = value > 0 ? value > 99 ? "99" : value.ToLookUpString() : "";
+            Size = new Vector2(value > 9 ? 58 : 44, 44);
+        }
+    }
+}

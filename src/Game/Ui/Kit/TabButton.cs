@@ -1,0 +1,19 @@
+namespace LadleLane.Game;
+
+/// <summary>One tab of a row of them, light while its page is shown.</summary>
+public sealed class TabButton : Toggle
+{
+    public TabButton(string name, string text, float width = 240) : base(name)
+    {
+        Size = new Vector2(width, 88);
+        WhenOff = Face("Off", text, Looks.TabOff, "8A5A3C");
+        WhenOn = Face("On", text, Looks.TabOn, "ink");
+    }
+
+    private static Panel Face(string name, string text, PanelLook look, string ink)
+    {
+        var face = new Panel(name, look) { Anchor = Anchor.Fill, BlocksPresses = false };
+        face.Add(new Label("Text", text) { Anchor = Anchor.Fill, Size = new Vector2(-36, -10), LetterSize = 38, Colour = Tone.Of(ink), Wraps = false });
+        return face;
+    }
+}

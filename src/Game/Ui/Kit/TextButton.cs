@@ -1,0 +1,62 @@
+using SkiaSharp;
+
+namespace LadleLane.Game;
+
+/// <summary>
+/// The large button that does something: a word and, if it costs, the price behind it.
+/// Green can be done, grey can't yet (but may still be pressed to hear why), orange shows a video.
+/// </summary>
+public sealed class TextButton : Button
+{
+    private readonly Picture ground;
+    private readonly Label text, price;
+    private ButtonColour colour;
+
+    public TextButton(string name, string text, ButtonColour colour = ButtonColour.Green) : base(name)
+    {
+        Size = new Vector2(560, 150);
+        ground = Add(new Picture("Ground") { Anchor = Anchor.Fill });
+        var row = Add(new Row("Words") { Anchor = Anchor.Fill, Size = new Vector2(-50, -30), Offset = new Vector2(0, -7), Gap = 28 });
+        this.text = row.Add(Words("Text", text));
+        price = row.Add(Words("Price", ""));
+        price.SetActive(false);
+        Colour = colour;
+    }
+
+    public string Text { get => text.Text; set => Say(text, value); }
+
+    /// <summary>Amount with its icon, such as "&lt;sprite name=icon_gold&gt; 18.6k".</summary>
+    public string Price { get => price.Text; set => Say(price, value); }
+
+    public float LetterSize { set => text.LetterSize = price.LetterSize = value; }
+
+    public ButtonColour Colour
+    {
+        get => colour;
+        set
+        {
+            colour = value;
+            var (address, edge) = Paint(value);
+            ground.Address = address;
+            text.Edge = price.Edge = edge;
+        }
+    }
+
+    private static (string Address, SKColor Edge) Paint(ButtonColour colour) => colour switch
+    {
+        ButtonColour.Grey => ("btn_gray", Tone.Of("6E645E")),
+        ButtonColour.Orange => ("btn_orange", Tone.Of("9C5A1E")),
+        ButtonColour.Red => ("btn_red", Tone.Of("9C3A33")),
+        _ => ("btn_green", Tone.Of("3F7534")),
+    };
+
+    private static Label Words(string name, string text) => new(name, text) { LetterSize = 50, Colour = Tone.White, Wraps = false };
+
+    private static void Say(Label label, string text)
+    {
+        label.Text = text;
+        label.SetActive(text != "");
+    }
+}
+
+public enum ButtonColour { Green, Grey, Orange, Red }
