@@ -54,6 +54,16 @@ public class AttendanceTests : PlayerTests
     }
 
     [Fact]
+    public void A_day_taken_while_the_clock_was_wrong_does_not_shut_the_board()
+    {
+        GoTo("2035-01-01 10:00:00");
+        Assert.True(Board.Claim(true, 1));
+        GoTo("2025-06-02 10:00:00");
+        Assert.True(Board.Claim(true, 2));
+        Assert.False(Board.Claim(true, 3));
+    }
+
+    [Fact]
     public void Paid_rewards_that_were_not_taken_come_by_mail()
     {
         UserData.Info.AttendancePurchased = true;

@@ -59,7 +59,7 @@ public sealed class UserDealer : UserList<UDealerData>
         timer?.Cancel();
         timer = new CancellationTokenSource();
         var left = UserData.Info.NextResetDealerTimestamp - TimeUtil.NowUnixSeconds;
-        if (left > 0) await Wait.Unscaled(left + SecondsAfterMidnight, timer.Token);
+        if (left > 0) await Wait.Real(left + SecondsAfterMidnight, timer.Token);
         OnCanResetTime?.Invoke();
     }
 

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace LadleLane.Game;
 
 /// <summary>On how many days the player came to one season event, and which of them were rewarded.</summary>
@@ -12,8 +14,7 @@ public sealed class USeasonEventAttendance
     public event VoidDelegate? OnRewarded;
 
     /// <summary>The longest of all events' attendances counts.</summary>
-    [System.Text.Json.Serialization.JsonIgnore]
-    public int MaxDay => maxDay != 0 ? maxDay : maxDay = TableDataManager.dicSeasonEventAttendanceData.Values
+    [JsonIgnore] public int MaxDay => maxDay != 0 ? maxDay : maxDay = TableDataManager.dicSeasonEventAttendanceData.Values
         .Select(row => row.CompleteValue).DefaultIfEmpty().Max();
 
     public bool IsRewarded(SeasonEventAttendanceData row) =>

@@ -34,7 +34,11 @@ public sealed partial class UserShop
     {
         foreach (var id in goods ?? [])
         {
-            var line = ShopUtil.GetShopRewardInfo(id)!;
+            if (ShopUtil.GetShopRewardInfo(id) is not { } line)
+            {
+                Log.Error($"Shop package '{package.Id}' names '{id}', which does not exist");
+                continue;
+            }
             UserData.Mail.AddMail(new UMailData
             {
                 mail_uuid = Chance.NewId().ToString(),
