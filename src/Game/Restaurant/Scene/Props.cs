@@ -3,11 +3,19 @@ namespace LadleLane.Game;
 /// <summary>Makes things from their templates and puts them into place.</summary>
 public static class Props
 {
-    private static readonly Dictionary<string, ObjectTemplate> missing = [];
+    private static readonly Dictionary<string, ObjectTemplate> standIns = [];
 
-    /// <summary>A template that is missing was said in the log; an empty thing stands in, and the restaurant goes on.</summary>
-    public static ObjectTemplate Template(string address) =>
-        Assets.Load<ObjectTemplate>(address) ?? StandIn(address);
+    /// <summary>
+    /// An object file, or a model that needs none. One that is missing is said in the log; an empty thing stands in,
+    /// and the restaurant goes on.
+    /// </summary>
+    public static ObjectTemplate Template(string address)
+    {
+        if (standIns.TryGetValue(address, out var known)) return known;
+        if (Assets.Has<ObjectTemplate>(address) && Assets.Load<ObjectTemplate>(address) is { } template) return template;
+        var model = Assets.Load<Model>(address);
+        return standIns[address] = new ObjectTemplate(address, () => Show(address, model));
+    }
 
     public static SceneObject Make(string address, SceneObject parent) => parent.Add(Create(address));
 
@@ -23,7 +31,7 @@ public static class Props
         thing.LocalRotation = Quaternion.Identity;
     }
 
-    public static void Reset() => missing.Clear();
+    public static void Reset() => standIns.Clear();
 
     private static SceneObject Create(string address)
     {
@@ -32,10 +40,10 @@ public static class Props
         return thing;
     }
 
-    private static ObjectTemplate StandIn(string address)
+    private static SceneObject Show(string address, Model? model)
     {
-        if (!missing.TryGetValue(address, out var empty))
-            missing[address] = empty = new ObjectTemplate(address, () => new SceneObject(address));
-        return empty;
+        var thing = new SceneObject(address);
+        if (model is not null) thing.AddBehaviour(new ModelView { Model = model });
+        return thing;
     }
 }

@@ -27,11 +27,13 @@ public sealed partial class MainCameraController : SceneSingletonPersistent<Main
 
     protected override void Awake()
     {
+        cameraParent = Object.Parent;
         base.Awake();
+        if (Instance != this) return;
+        StayOnRig();
         camera ??= Object.Get<OrthoCamera>();
         PinchCamera ??= Object.AddOrGetComponent<PinchCamera>();
         DragCamera ??= Object.AddOrGetComponent<DragCamera>();
-        cameraParent = Object.Parent;
     }
 
     protected override void OnEnabled()
@@ -66,6 +68,13 @@ public sealed partial class MainCameraController : SceneSingletonPersistent<Main
         if (!fingerIsDown || Input.IsDown) return;
         fingerIsDown = false;
         PauseCamControl();
+    }
+
+    /// <summary>What hangs the camera outlives the scene with it.</summary>
+    private void StayOnRig()
+    {
+        cameraParent?.SetParent(Scenes.Persistent);
+        Object.SetParent(cameraParent);
     }
 
     private void OnFingerDown(Vector2 finger)

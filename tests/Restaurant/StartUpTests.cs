@@ -1,0 +1,22 @@
+namespace LadleLane.Tests;
+
+public sealed class StartUpTests
+{
+    [Fact]
+    public void The_street_wakes_up_step_by_step()
+    {
+        var steps = new List<string>();
+        Street.Load();
+        Log.Sink = (_, line) =>
+        {
+            if (line.StartsWith("main_flow")) steps.Add(line["main_flow main_step=".Length..]);
+        };
+        Street.Open();
+        Street.Run(20);
+        Assert.Equal(
+        [
+            "1_SetCamera", "2_MainBGM", "3_InitArea", "4_LoadingBuilding", "5_SetPath", "6_SetOwnerCat", "7_ShowLogo", "8_SpawnCustomer",
+            "9_SpawnChef", "10_SpawnServer", "11_InitIAP", "12_InitOther", "13_InitTutorial",
+        ], steps);
+    }
+}

@@ -1,0 +1,47 @@
+namespace LadleLane.Tests;
+
+/// <summary>The game's own street with its own rows, in virtual time and without a window.</summary>
+internal static class Street
+{
+    public const double Frame = 0.05;
+
+    public static void Load()
+    {
+        TestGame.Start();
+        TestGame.OpenAssets();
+        TableDataManager.LoadAllAsync().WaitFor();
+        UserData.InitAllUserBase();
+        UserData.LoadAll().WaitFor();
+    }
+
+    public static GameController Open()
+    {
+        Scenes.Open(Assets.Load<SceneTemplate>("Main")!.Root.Create());
+        return GameController.Instance!;
+    }
+
+    public static void Run(double seconds) => TestGame.Run(seconds, Frame);
+
+    /// <summary>Lets time pass until it holds; true when it did in time.</summary>
+    public static bool RunUntil(Func<bool> condition, double seconds)
+    {
+        for (; seconds > 0 && !condition(); seconds -= Frame) TestGame.Run(Frame, Frame);
+        return condition();
+    }
+
+    /// <summary>Another value for one of the game's tuning numbers.</summary>
+    public static void Set(string key, string value) => TableDataManager.dicDefaultInfo[key] = new() { Id = key, Data = [value] };
+
+    public static string Describe(GameController street) => string.Join('\n',
+    [
+        .. street.AllSpawnCats.Select(cat => $"{cat.Name} {cat.catState} busy={cat.isBusy} at {cat.Object.Position:0.0} to {cat.target:0.0}"),
+        .. street.foodProgresses.Values.Select(order => $"{order.FoodState} for {order.orderCat?.Name} by {order.chefCat?.Name}"),
+        .. Log.Recent().TakeLast(20),
+    ]);
+
+    private static void WaitFor(this Task task)
+    {
+        while (!task.IsCompleted) GameLoop.Step(0, Clocks.UtcNow);
+        task.GetAwaiter().GetResult();
+    }
+}
