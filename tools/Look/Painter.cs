@@ -46,6 +46,7 @@ public sealed class Painter
         if (flat.Length == 0) return;
         var (low, high) = (flat.Aggregate(Vector3.Min), flat.Aggregate(Vector3.Max));
         if (unit == 0) unit = size * 0.9f / MathF.Max(high.X - low.X, high.Y - low.Y);
+        else low = high = Vector3.Transform(new(0, 0.6f, 0), camera);
         Vector3 Place(Vector3 at) => (at - (low + high) / 2) * new Vector3(unit, -unit, unit) + new Vector3(size / 2f, size / 2f, 0);
         for (var i = 0; i < flat.Length; i += 3)
         {
