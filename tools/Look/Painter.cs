@@ -22,7 +22,7 @@ public sealed class Painter
         Array.Fill(depths, float.MinValue);
         Array.Fill(colours, Colour(Palette.Of("sand")));
         foreach (var view in thing.GetAll<ModelView>())
-            if (view is { Visible: true, Model: not null } && view.Object.IsActive) Add(view, view.Model);
+            if (view is { Visible: true, Model: not null } && view.Object.IsActive) Add(view, unit == 0 ? view.Model.Large ?? view.Model : view.Model);
         Draw(unit * Fine);
     }
 

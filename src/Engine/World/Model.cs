@@ -10,6 +10,9 @@ public sealed class Model
     /// <summary>The bones, parents before children; none for things that don't bend.</summary>
     public Bone[] Bones { get; init; } = [];
 
+    /// <summary>The same with rounder shapes, for pictures that fill a screen.</summary>
+    public Model? Large { get; init; }
+
     /// <summary>Slot names such as "fur" or "belly", each with the colour it has without a material.</summary>
     public required (string Name, uint Colour)[] Slots { get; init; }
 }

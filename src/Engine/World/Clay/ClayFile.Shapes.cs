@@ -12,7 +12,7 @@ public sealed partial class ClayFile
             Kind = kind, Slot = Slot(slot), Numbers = Sizes(kind, numbers), Bone = bone, Paints = paints,
             Place = Foot(kind, numbers) * line.Turn() * Matrix4x4.CreateTranslation(line.Point()),
             Round = line.Number("round", 0.02f), Melt = MathF.Max(line.Number("melt", 0.05f), 1e-4f),
-            Sides = (int)line.Number("sides", 10), Top = line.Number("top", 1),
+            Sides = Math.Max(3, (int)MathF.Round(line.Number("sides", 10) * (large ? detail.Picture : detail.Game))), Top = line.Number("top", 1),
         };
         foreach (var copy in Copies(line)) Add(shape, copy, line.Has("mirror"));
     }
@@ -60,7 +60,7 @@ public sealed partial class ClayFile
         foreach (var one in parts) one.Build(slots, vertices, indices);
         return new()
         {
-            Name = name, Vertices = [.. vertices], Indices = [.. indices], Bones = [.. bones],
+            Name = name, Large = detail.Picture > 0 && !large ? Read(name, textOf, true) : null, Vertices = [.. vertices], Indices = [.. indices], Bones = [.. bones],
             Slots = [.. slots.Keys.Select(slot => (slot, colours.TryGetValue(slot, out var own) ? own : Palette.Of(slot)))],
         };
     }

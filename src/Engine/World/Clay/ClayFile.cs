@@ -15,12 +15,18 @@ public sealed partial class ClayFile
     private ClayPart part = new();
     private int bone;
 
-    private ClayFile(Func<string, string> textOf) => this.textOf = textOf;
+    /// <summary>How round things are in the game and in large pictures, compared with the sides that the file gives.</summary>
+    private (float Game, float Picture) detail = (1, 0);
+    private readonly bool large;
+
+    private ClayFile(Func<string, string> textOf, bool large) => (this.textOf, this.large) = (textOf, large);
 
     /// <param name="textOf">Gives a clay file's text by its name, also that of files used by this one.</param>
-    public static Model Read(string name, Func<string, string> textOf)
+    public static Model Read(string name, Func<string, string> textOf) => Read(name, textOf, false);
+
+    private static Model Read(string name, Func<string, string> textOf, bool large)
     {
-        var file = new ClayFile(textOf);
+        var file = new ClayFile(textOf, large);
         file.StartPart(new());
         file.ReadLines(name);
         return file.Build(name);
@@ -48,6 +54,7 @@ public sealed partial class ClayFile
             case "part": StartPart(new() { Triangles = (int)line.Number("melt", 0), Grain = line.Number("grain", 0.03f) }); break;
             case "on": bone = BoneCalled(line.Word(1)); break;
             case "at": frame = Frame(line); break;
+            case "detail": detail = (line.Numbers[0], line.Numbers[1]); break;
             case "use": Use(line); break;
             default: Shape(line); break;
         }

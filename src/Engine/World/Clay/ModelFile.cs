@@ -6,7 +6,7 @@ namespace LadleLane.Engine;
 public static class ModelFile
 {
     /// <summary>Raise it whenever the same clay gives another mesh, so that all is baked anew.</summary>
-    public const int Version = 3;
+    public const int Version = 4;
 
     /// <summary>For the address book of assets: takes the baked model of a clay file, or makes it.</summary>
     public static Model Load(string clayFile)
@@ -32,6 +32,11 @@ public static class ModelFile
     {
         using var to = new BinaryWriter(File.Create(path));
         to.Write(Version);
+        Write(to, model);
+    }
+
+    private static void Write(BinaryWriter to, Model model)
+    {
         to.Write(model.Name);
         WriteAll(to, model.Bones, bone => { to.Write(bone.Name); to.Write(bone.Parent); Write(to, bone.At); });
         WriteAll(to, model.Slots, slot => { to.Write(slot.Name); to.Write(slot.Colour); });
@@ -39,21 +44,26 @@ public static class ModelFile
         to.Write(MemoryMarshal.AsBytes(model.Vertices.AsSpan()));
         to.Write(model.Indices.Length);
         to.Write(MemoryMarshal.AsBytes(model.Indices.AsSpan()));
+        to.Write(model.Large is not null);
+        if (model.Large is not null) Write(to, model.Large);
     }
 
     public static Model Read(string path)
     {
         using var from = new BinaryReader(File.OpenRead(path));
         if (from.ReadInt32() != Version) throw new InvalidDataException("it was baked by another version of the game");
-        return new()
-        {
-            Name = from.ReadString(),
-            Bones = ReadAll(from, () => new Bone(from.ReadString(), from.ReadInt32(), new(from.ReadSingle(), from.ReadSingle(), from.ReadSingle()))),
-            Slots = ReadAll(from, () => (from.ReadString(), from.ReadUInt32())),
-            Vertices = ReadBlock<ModelVertex>(from),
-            Indices = ReadBlock<uint>(from),
-        };
+        return Read(from);
     }
+
+    private static Model Read(BinaryReader from) => new()
+    {
+        Name = from.ReadString(),
+        Bones = ReadAll(from, () => new Bone(from.ReadString(), from.ReadInt32(), new(from.ReadSingle(), from.ReadSingle(), from.ReadSingle()))),
+        Slots = ReadAll(from, () => (from.ReadString(), from.ReadUInt32())),
+        Vertices = ReadBlock<ModelVertex>(from),
+        Indices = ReadBlock<uint>(from),
+        Large = from.ReadBoolean() ? Read(from) : null,
+    };
 
     private static void Write(BinaryWriter to, Vector3 point)
     {
