@@ -3,7 +3,7 @@ namespace LadleLane.Gallery;
 internal static partial class Pages
 {
     public static readonly (string, Func<Canvas>[])[] All =
-        [("popup", [Street, Popup]), ("languages", [Languages]), ("icons", [Icons])];
+        [("popup", [Street, Popup]), ("widgets", [Widgets]), ("languages", [Languages]), ("icons", [Icons])];
 
     private static readonly (string Code, string Line)[] lines =
     [
@@ -47,7 +47,7 @@ internal static partial class Pages
             row.Add(new Label("Line", line)
             {
                 Size = new Vector2(800, 92), LetterSize = 36, Align = TextAlign.Left,
-                Font = code == "ja" ? Fonts.Japanese : Fonts.Round,
+                Font = code switch { "ja" => Fonts.Japanese, "zh-CN" => "ChironGoRoundCN", "th" => Fonts.Thai, "hi" => Fonts.Hindi, _ => Fonts.Round },
             });
         }
         return canvas;

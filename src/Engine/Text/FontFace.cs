@@ -10,10 +10,19 @@ public sealed class FontFace
     public const int Units = 1000;
 
     private readonly Font shaper;
+    private readonly FontFace? other;
+    private readonly string others = "";
 
-    public FontFace(string file)
+    private FontFace(string name, FontFace face, FontFace other, string others)
+    {
+        (Name, Typeface, shaper, Scale) = (name, face.Typeface, face.shaper, face.Scale);
+        (this.other, this.others) = (other, others);
+    }
+
+    private FontFace(string file)
     {
         Name = System.IO.Path.GetFileNameWithoutExtension(file);
+        Scale = Name switch { Fonts.Thai => 1.12f, Fonts.Hindi => 1.1f, _ => 1 };
         Typeface = SKTypeface.FromFile(file) ?? throw new InvalidDataException("it is no font");
         var face = new Face(Blob.FromFile(file), 0);
         shaper = new Font(face);
@@ -25,7 +34,21 @@ public sealed class FontFace
 
     public SKTypeface Typeface { get; }
 
+    /// <summary>Some fonts draw small letters in a large square: this makes them as large as their neighbours.</summary>
+    public float Scale { get; }
+
+    /// <summary>A ".font" file takes a few signs from elsewhere ("A but B for xyz"): China sets its full stops other than Taiwan.</summary>
+    public static FontFace Read(string file)
+    {
+        if (!file.EndsWith(".font")) return new FontFace(file);
+        var words = File.ReadAllText(file).Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+        return new FontFace(System.IO.Path.GetFileNameWithoutExtension(file), Assets.Load<FontFace>(words[0])!, Assets.Load<FontFace>(words[2])!, words[4]);
+    }
+
     public bool Has(int character) => shaper.TryGetNominalGlyph(character, out _);
+
+    /// <summary>Whose sign it is: its own, or one taken from another font.</summary>
+    internal FontFace For(int character) => character <= char.MaxValue && others.Contains((char)character) ? other! : this;
 
     internal void Shape(HarfBuzzSharp.Buffer letters) => shaper.Shape(letters);
 }

@@ -27,7 +27,7 @@ public static class Fonts
         return missing.ToString();
     }
 
-    internal static void RegisterKind() => Assets.Register("fonts", file => new FontFace(file));
+    internal static void RegisterKind() => Assets.Register("fonts", FontFace.Read);
 
     internal static void Reset() => found.Clear();
 
@@ -37,7 +37,7 @@ public static class Fonts
     private static FontFace Choose(int character, string first)
     {
         var start = Face(first);
-        if (start.Has(character)) return start;
+        if (start.Has(character)) return start.For(character);
         foreach (var name in order)
             if (Face(name).Has(character)) return Face(name);
         return start;

@@ -92,8 +92,8 @@ internal sealed class ShapedText
             return;
         }
         if (character < ' ' || Fonts.IsUnseen(character)) return;
-        var advance = place.XAdvance / (float)FontFace.Units;
-        Widths[cluster] += advance;
-        Glyphs.Add(new Glyph(id, face, cluster, advance, place.XOffset / (float)FontFace.Units, -place.YOffset / (float)FontFace.Units));
+        var unit = face.Scale / FontFace.Units;
+        Widths[cluster] += place.XAdvance * unit;
+        Glyphs.Add(new Glyph(id, face, cluster, place.XAdvance * unit, place.XOffset * unit, -place.YOffset * unit));
     }
 }

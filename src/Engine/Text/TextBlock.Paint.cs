@@ -62,7 +62,7 @@ internal sealed partial class TextBlock
             {
                 var sign = signs[glyph];
                 var own = SizeOf(i);
-                Start(sign.Face, own, text.Spans[text.SpanOf[i]].Colour);
+                Start(sign.Face, own * sign.Face.Scale, text.Spans[text.SpanOf[i]].Colour);
                 ids.Add(sign.Id);
                 places.Add(new SKPoint(place + sign.X * own, middle + (Foot + sign.Y) * own));
                 place += sign.Advance * own;

@@ -33,6 +33,9 @@ internal sealed partial class TextBlock
 
     public int Lines => lines.Count;
 
+    /// <summary>A word was longer than the line: smaller letters would do better.</summary>
+    public bool TearsWords { get; private set; }
+
     /// <summary>The plain text of a line, for checks.</summary>
     public string Line(int index) => text.Plain[lines[index].From..lines[index].To].Trim('\n');
 
@@ -61,6 +64,7 @@ internal sealed partial class TextBlock
             var step = WidthOf(i);
             if (filled + step > width + 0.01f && i > from && plain[i] != ' ' && step > 0)
             {
+                TearsWords |= gap < 0;
                 if (gap < 0) (gap, toGap) = (i, filled);
                 lines.Add((from, gap, WidthBetween(from, gap)));
                 (from, filled, gap) = (gap, filled - toGap, -1);

@@ -37,41 +37,52 @@ public abstract class Line(string name) : Widget(name)
     protected override void ArrangeChildren()
     {
         var inside = Along(Inside - new Vector2(2 * padding));
-        var (spare, shares) = Spare(inside);
+        var (spare, shares, soft) = Spare(inside);
+        var squeeze = spare < 0 && soft > 0 ? Math.Max(0, 1 + spare / soft) : 1;
         var place = padding + (shares > 0 ? 0 : Math.Max(0, spare) * align);
         foreach (var thing in Children)
         {
             if (thing is not Widget { ActiveSelf: true } child) continue;
             var size = Along(child.WishedSize(Along(inside).X));
-            if (shares > 0 && child.Grow > 0) size.X += Math.Max(0, spare) * child.Grow / shares;
+            if (child.Grow > 0) size.X += Math.Max(0, spare) * child.Grow / shares;
+            if (Gives(child)) size.X *= squeeze;
             if (stretch) size.Y = inside.Y;
             child.ArrangeAt(Along(new Vector2(place, padding + (inside.Y - size.Y) * align)), Along(size), Anchor.Pivot * Inside);
             place += size.X + gap;
         }
     }
 
-    private (float Spare, float Shares) Spare(Vector2 inside)
+    /// <summary>Where room is short, what is as large as its contents gives way: labels then take smaller letters.</summary>
+    protected abstract bool Gives(Widget child);
+
+    private (float Spare, float Shares, float Soft) Spare(Vector2 inside)
     {
-        var (spare, shares) = (inside.X + gap, 0f);
+        var (spare, shares, soft) = (inside.X + gap, 0f, 0f);
         foreach (var thing in Children)
         {
             if (thing is not Widget { ActiveSelf: true } child) continue;
-            spare -= Along(child.WishedSize(Along(inside).X)).X + gap;
+            var length = Along(child.WishedSize(Along(inside).X)).X;
+            spare -= length + gap;
             shares += child.Grow;
+            if (Gives(child)) soft += length;
         }
-        return (spare, shares);
+        return (spare, shares, soft);
     }
 }
 
 /// <summary>From left to right.</summary>
 public class Row(string name = "") : Line(name)
 {
+    protected override bool Gives(Widget child) => child.OwnWidth;
+
     protected override Vector2 Along(Vector2 size) => size;
 }
 
 /// <summary>From top to bottom.</summary>
 public class Column(string name = "") : Line(name)
 {
+    protected override bool Gives(Widget child) => child.OwnHeight;
+
     protected override Vector2 Along(Vector2 size) => new(size.Y, size.X);
 }
 

@@ -70,7 +70,8 @@ public static class Input
         if (point != Pointer) PointerMove(point);
         var (taker, inWorld, wasDrag) = (held as IPressTaker, worldHeld, dragging);
         (held, worldHeld, IsDown, dragging) = (null, false, false, false);
-        taker?.PressUp(point, wasDrag);
+        if (Enabled) taker?.PressUp(point, wasDrag);
+        else taker?.PressLost();
         if (!inWorld || !Enabled) return;
         WorldUp?.Invoke(point);
         if (!wasDrag) WorldTapped?.Invoke(point);

@@ -80,9 +80,9 @@ public class Label : Widget, ITextLabel
             .Unscaled().Done(() => Shown = int.MaxValue);
     }
 
-    protected override bool OwnWidth => base.OwnWidth || (Size.X == 0 && Anchor.From.X == Anchor.To.X);
+    protected internal override bool OwnWidth => base.OwnWidth || (Size.X == 0 && Anchor.From.X == Anchor.To.X);
 
-    protected override bool OwnHeight => base.OwnHeight || Size.Y == 0;
+    protected internal override bool OwnHeight => base.OwnHeight || Size.Y == 0;
 
     protected override Vector2 Measure(float width)
     {
@@ -134,7 +134,7 @@ public class Label : Widget, ITextLabel
     }
 
     private static bool Exceeds(TextBlock laid, SKRect area) =>
-        laid.Width > area.Width + 1 || (laid.Height > area.Height + 1 && laid.Lines > 1);
+        laid.TearsWords || laid.Width > area.Width + 1 || (laid.Height > area.Height + 1 && laid.Lines > 1);
 
     private void Relay<T>(ref T field, T value)
     {

@@ -15,9 +15,10 @@ public static class Looks
     /// <summary>Dark and half clear, for counters over the street.</summary>
     public static readonly PanelLook Pill = new(Tone.Of("night").WithAlpha(225), 40);
 
-    public static readonly PanelLook Ribbon = new(Tone.Of("red"), 60) { Lip = 12, Gloss = 30 };
+    public static readonly PanelLook Ribbon = new(Tone.Of("red"), 60) { Lip = 12, LipColour = Tone.Of("B9483F"), Gloss = 30 };
 
-    public static readonly PanelLook Green = Pressable("8BCB74"), Orange = Pressable("F5A957"), Red = Pressable("red"), GreyButton = Pressable("B9AFA6");
+    public static readonly PanelLook Green = Pressable("8BCB74", "5B9A4C"), Orange = Pressable("F5A957", "CC7B2E"),
+        Red = Pressable("red", "B9483F"), GreyButton = Pressable("B9AFA6", "8C827A");
 
     /// <summary>White and small: arrows, closing, settings.</summary>
     public static readonly PanelLook Light = new(Tone.White, 40) { Lip = 8, LipColour = Tone.Of("clay") };
@@ -28,5 +29,5 @@ public static class Looks
     public static PanelLook Named(string name) => (PanelLook)(typeof(Looks).GetField(name)?.GetValue(null)
         ?? throw new InvalidDataException($"there is no shape called '{name}'"));
 
-    private static PanelLook Pressable(string colour) => new(Tone.Of(colour), 54) { Lip = 16, LipColour = Tone.Of(colour).Shade(-0.28f), Gloss = 38 };
+    private static PanelLook Pressable(string colour, string lip) => new(Tone.Of(colour), 54) { Lip = 16, LipColour = Tone.Of(lip), Gloss = 38 };
 }

@@ -59,9 +59,9 @@ public class Picture : Widget
     public float Border { get => border; set => Set(ref border, value); }
 
     /// <summary>A picture without a size is as large as its sprite.</summary>
-    protected override bool OwnWidth => base.OwnWidth || (Size.X == 0 && Anchor.From.X == Anchor.To.X);
+    protected internal override bool OwnWidth => base.OwnWidth || (Size.X == 0 && Anchor.From.X == Anchor.To.X);
 
-    protected override bool OwnHeight => base.OwnHeight || (Size.Y == 0 && Anchor.From.Y == Anchor.To.Y);
+    protected internal override bool OwnHeight => base.OwnHeight || (Size.Y == 0 && Anchor.From.Y == Anchor.To.Y);
 
     protected override Vector2 Measure(float width) => sprite?.Size ?? Vector2.Zero;
 

@@ -88,9 +88,9 @@ public partial class Widget
             if (child is Widget { ActiveSelf: true } widget) widget.Arrange(room, anchor.Pivot * room);
     }
 
-    protected virtual bool OwnWidth => fitWidth;
+    protected internal virtual bool OwnWidth => fitWidth;
 
-    protected virtual bool OwnHeight => fitHeight;
+    protected internal virtual bool OwnHeight => fitHeight;
 
     internal Vector2 WishedSize(float width)
     {

@@ -16,9 +16,10 @@ public sealed class TextButton : Button
     {
         Size = new Vector2(560, 150);
         ground = Add(new Picture("Ground") { Anchor = Anchor.Fill });
-        var row = Add(new Row("Words") { Anchor = Anchor.Fill, Size = new Vector2(-50, -30), Offset = new Vector2(0, -7), Gap = 28 });
+        var row = Add(new Row("Words") { Anchor = Anchor.Fill, Size = new Vector2(-50, -30), Offset = new Vector2(0, -7), Gap = 28, Stretch = true });
         this.text = row.Add(Words("Text", text));
         price = row.Add(Words("Price", ""));
+        price.Wraps = false;
         price.SetActive(false);
         Colour = colour;
     }
@@ -50,7 +51,7 @@ public sealed class TextButton : Button
         _ => ("btn_green", Tone.Of("3F7534")),
     };
 
-    private static Label Words(string name, string text) => new(name, text) { LetterSize = 50, Colour = Tone.White, Wraps = false };
+    private static Label Words(string name, string text) => new(name, text) { LetterSize = 50, Colour = Tone.White, LineHeight = 1.05f };
 
     private static void Say(Label label, string text)
     {
