@@ -10,6 +10,9 @@ public static class Fonts
     private static readonly string[] order = [Round, Thai, Hindi, Japanese];
     private static readonly Dictionary<(string, int), FontFace> found = [];
 
+    /// <summary>Without its letters the game still runs, as tests of rules do: texts take room and show nothing.</summary>
+    public static bool AreHere => Assets.Has<FontFace>(Round);
+
     /// <summary>The face that writes a character when a text starts with the given one.</summary>
     public static FontFace FaceFor(int character, string first)
     {
@@ -43,7 +46,5 @@ public static class Fonts
         return start;
     }
 
-    private static FontFace Face(string name) =>
-        Assets.Load<FontFace>(name) ?? Assets.Load<FontFace>(Round)
-        ?? throw new FileNotFoundException($"The game's letters are missing: there is no {Round} in {Assets.Root}/fonts");
+    private static FontFace Face(string name) => Assets.Load<FontFace>(name) ?? Assets.Load<FontFace>(Round)!;
 }

@@ -29,7 +29,8 @@ internal sealed class ShapedText
             while (span + 1 < Spans.Count && Spans[span + 1].From <= i) span++;
             SpanOf[i] = span;
         }
-        ShapeRuns();
+        if (Fonts.AreHere) ShapeRuns();
+        else Array.Fill(Widths, 0.5f);
     }
 
     public string Plain { get; }

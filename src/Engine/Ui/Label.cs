@@ -68,6 +68,17 @@ public class Label : Widget, ITextLabel
     /// <summary>The text without tags, whose length <see cref="Shown"/> counts.</summary>
     public string Plain => Typesetter.Shape(text, font).Plain;
 
+    /// <summary>What stands in each line.</summary>
+    public string[] Lines
+    {
+        get
+        {
+            _ = Room;
+            var laid = Lay(Rect);
+            return [.. Enumerable.Range(0, laid.Lines).Select(laid.Line)];
+        }
+    }
+
     /// <summary>How far from its beginning a character stands, for carets.</summary>
     public float PlaceOf(int character) => Lay(Rect).PlaceOf(character);
 

@@ -72,7 +72,11 @@ public partial class Widget(string name = "") : SceneObject(name)
         LayoutChanged();
     }
 
-    protected override void OnReordered() => LayoutChanged();
+    protected override void OnReordered()
+    {
+        RepaintBelow();
+        LayoutChanged();
+    }
 
     /// <summary>For properties that change the picture but no sizes.</summary>
     protected void Set<T>(ref T field, T value)

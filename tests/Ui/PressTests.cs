@@ -1,0 +1,91 @@
+namespace LadleLane.Tests;
+
+public sealed class PressTests
+{
+    private readonly Canvas canvas;
+    private readonly Button button;
+    private int clicks, worldTaps;
+
+    public PressTests()
+    {
+        TestGame.Start();
+        canvas = Scenes.Current.Add(new Canvas("HUD"));
+        button = canvas.Add(new Widget("Left side") { Size = new Vector2(600) }).Add(new Button("shop button") { Size = new Vector2(200, 100) });
+        button.Clicked += () => clicks++;
+        Input.WorldTapped += _ => worldTaps++;
+    }
+
+    private static Vector2 Middle => new(540, 960);
+
+    [Fact]
+    public void Ten_clicks_within_a_frame_are_ten_presses_even_at_the_edge()
+    {
+        for (var i = 0; i < 10; i++) Input.Press(Middle + new Vector2(97, 47));
+        Assert.Equal((10, 0), (clicks, worldTaps));
+        TestGame.Run(1, 0.05);
+        Assert.Equal(Vector3.One, button.LocalScale);
+    }
+
+    [Theory]
+    [InlineData("free", "", 1, 0)]
+    [InlineData("disabled", "it is disabled", 0, 0)]
+    [InlineData("hidden", "it is hidden", 0, 1)]
+    [InlineData("above disabled", "it is disabled", 0, 0)]
+    [InlineData("above not touchable", "it is covered", 0, 1)]
+    [InlineData("covered by a popup", "it is covered", 0, 0)]
+    [InlineData("seen through a hole", "", 1, 0)]
+    [InlineData("a hole elsewhere", "it is covered", 0, 0)]
+    [InlineData("outside of a mask", "it is covered", 0, 1)]
+    public void A_press_reaches_what_a_finger_could_press(string state, string why, int expectedClicks, int expectedTaps)
+    {
+        var side = (Widget)button.Parent!;
+        if (state == "disabled") button.Enabled = false;
+        if (state == "hidden") side.SetActive(false);
+        if (state == "above disabled") side.Interactable = false;
+        if (state == "above not touchable") side.Touchable = false;
+        if (state == "covered by a popup") Scenes.Current.Add(new Canvas("Popup", 5)).Add(new Panel("Card", Looks.Card) { Size = new Vector2(900) });
+        if (state == "seen through a hole") Scenes.Current.Add(new Canvas("Lesson", 5)).Add(new Hole { Target = button });
+        if (state == "a hole elsewhere") Scenes.Current.Add(new Canvas("Lesson", 5)).Add(new Hole());
+        if (state == "outside of a mask") (side.Masks, side.Size, button.Offset) = (true, new Vector2(100), new Vector2(0, 300));
+
+        var found = Screens.FindPressable("HUD/shop button", out var spot, out var reason);
+        Assert.Equal(why == "", found == button);
+        if (why != "") Assert.Equal(why, reason);
+        Input.Press(why == "" ? spot : Middle + button.Offset);
+        Assert.Equal((expectedClicks, expectedTaps), (clicks, worldTaps));
+    }
+
+    [Fact]
+    public void A_finger_that_leaves_a_button_or_drags_a_list_presses_nothing()
+    {
+        Input.PointerDown(Middle);
+        Input.PointerMove(Middle + new Vector2(400, 0));
+        Input.PointerUp(Middle + new Vector2(400, 0));
+        var list = canvas.Add(new ScrollArea("List") { Size = new Vector2(400) });
+        for (var i = 0; i < 10; i++) list.Content.Add(new Button($"{i}") { Size = new Vector2(400, 100) }).Clicked += () => clicks++;
+        Input.PointerDown(Middle);
+        for (var i = 1; i <= 10; i++) Input.PointerMove(Middle - new Vector2(0, 20 * i));
+        Input.PointerUp(Middle - new Vector2(0, 200));
+        Assert.Equal((0, 200f), (clicks, list.Place));
+        Input.Press(Middle);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void Typed_text_goes_to_the_field_that_was_pressed()
+    {
+        var field = canvas.Add(new TextInput("Name") { MaxLength = 5 });
+        Input.Text("lost");
+        Input.Press(Middle);
+        Input.Text("cats");
+        Input.Key("left");
+        Input.Key("backspace");
+        Input.Text("rrot");
+        Assert.Equal("carrs", field.Text);
+        var keys = new List<string>();
+        Input.KeyPressed += keys.Add;
+        Input.Key("escape");
+        Assert.Equal(["escape"], keys);
+        Assert.False(field.HasFocus);
+    }
+}

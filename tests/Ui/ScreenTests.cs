@@ -1,0 +1,95 @@
+using SkiaSharp;
+
+namespace LadleLane.Tests;
+
+public sealed class ScreenTests
+{
+    public ScreenTests()
+    {
+        TestGame.Start();
+        TestGame.OpenAssets();
+    }
+
+    [Fact]
+    public void A_list_of_a_thousand_needs_only_the_cells_in_view()
+    {
+        var cells = new Cells();
+        var list = Scenes.Current.Add(new Canvas("Page")).Add(new ScrollList("List") { Size = new Vector2(500, 400), Gap = 10 });
+        list.Cells = cells;
+        for (var place = 0; place < 109_000; place += 70) list.Place = place;
+        list.JumpTo(999);
+        Assert.Equal(["996", "997", "998", "999"], list.Shown.Values.Select(cell => cell.Name));
+        Assert.Equal(list.End, list.Place);
+        Assert.InRange(cells.Made, 4, 6);
+        cells.Count = 2;
+        list.Refresh();
+        Assert.Equal((2, 0f), (list.Shown.Count, list.Place));
+    }
+
+    [Fact]
+    public void Painting_only_what_changed_gives_the_same_picture_as_painting_all()
+    {
+        var canvas = Scenes.Current.Add(new Canvas("Page"));
+        var all = new List<Widget>();
+        for (var i = 0; i < 12; i++)
+        {
+            var panel = (i % 3 == 0 ? canvas : all[^1]).Add(new Panel($"{i}", Looks.Cell with { Shadow = 20 }) { Size = new Vector2(300, 200) });
+            panel.Add(new Label("Text", "Cat") { Edge = Tone.Ink });
+            all.Add(panel);
+        }
+        for (var step = 0; step < 120; step++)
+        {
+            Change(all[Chance.Range(0, all.Count)], step % 8);
+            var few = Picture();
+            Screens.RepaintAll();
+            Assert.True(Difference(few, Picture()) < 96, $"step {step}");
+        }
+    }
+
+    private static void Change(Widget widget, int how)
+    {
+        if (how == 0) widget.Offset = new Vector2(Chance.Range(0, 600) - 300, Chance.Range(0, 1200) - 600);
+        if (how == 1) widget.SetActive(!widget.ActiveSelf);
+        if (how == 2) widget.Alpha = Chance.Range(0, 5) / 4f;
+        if (how == 3) ((Label)widget.Find("Text")!).Text = $"Cat {Chance.Range(0, 1000)}";
+        if (how == 4) widget.LocalScale = new Vector3(0.5f + Chance.Range(0, 10) / 10f);
+        if (how == 5) widget.SetSiblingIndex(Chance.Range(0, 4));
+        if (how == 6) (widget.Masks, widget.Grey) = (!widget.Masks, !widget.Masks);
+        if (how == 7) widget.Size = new Vector2(100 + Chance.Range(0, 500), 200);
+    }
+
+    /// <summary>Soft edges may come out a little different where a curve is cut; what was forgotten differs by far more.</summary>
+    private static int Difference(byte[] few, byte[] all)
+    {
+        var most = 0;
+        for (var i = 0; i < few.Length; i++) most = Math.Max(most, Math.Abs(few[i] - all[i]));
+        return most;
+    }
+
+    private static byte[] Picture()
+    {
+        var picture = Screens.Paint(270, 480);
+        using var pixels = picture.Image.PeekPixels();
+        return pixels.GetPixelSpan().ToArray();
+    }
+
+    private sealed class Cells : IScrollCells
+    {
+        public int Made { get; private set; }
+
+        public int Count { get; set; } = 1000;
+
+        public float SizeOf(int index) => 100;
+
+        public Widget Show(ScrollList list, int index)
+        {
+            var cell = list.Take(() =>
+            {
+                Made++;
+                return new Widget();
+            });
+            cell.Name = $"{index}";
+            return cell;
+        }
+    }
+}

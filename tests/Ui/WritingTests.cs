@@ -1,0 +1,47 @@
+namespace LadleLane.Tests;
+
+public sealed class WritingTests
+{
+    private readonly Canvas canvas;
+
+    public WritingTests()
+    {
+        TestGame.Start();
+        TestGame.OpenAssets();
+        canvas = Scenes.Current.Add(new Canvas("Page"));
+    }
+
+    [Theory]
+    [InlineData("The cats cook noodles", 300, "The cats cook|noodles")]
+    [InlineData("고양이가 국수를 끓여요", 260, "고양이가|국수를 끓여요")]
+    [InlineData("猫がラーメンを作っています。おいしいよ！", 200, "猫がラー|メンを|作ってい|ます。お|いしい|よ！")]
+    [InlineData("他說「貓咪好可愛」。", 200, "他說「貓|咪好可|愛」。")]
+    [InlineData("แมว\u200Bกำลัง\u200Bทำ\u200Bบะหมี่", 235, "แมว\u200Bกำลัง\u200B|ทำ\u200Bบะหมี่")]
+    [InlineData("बिल्लियाँ नूडल्स पका रही हैं", 320, "बिल्लियाँ नूडल्स|पका रही हैं")]
+    [InlineData("one\ntwo <color=red>and</color> <sprite name=icon_gold>", 600, "one|two and \uFFFC")]
+    [InlineData("1 < 2 and 3 > 2", 600, "1 < 2 and 3 > 2")]
+    public void Lines_end_where_the_language_allows_it(string text, float width, string lines)
+    {
+        var label = canvas.Add(new Label("Text", text) { Size = new Vector2(width, 600), LetterSize = 44 });
+        Assert.Equal(lines.Split('|'), label.Lines.Select(line => line.TrimEnd(' ')));
+    }
+
+    [Fact]
+    public void A_long_word_gets_smaller_letters_before_it_is_torn()
+    {
+        var label = canvas.Add(new Label("Text", "Sehenswürdigkeiten") { Size = new Vector2(360, 60), LetterSize = 44 });
+        Assert.Single(label.Lines);
+        label.Size = new Vector2(60, 60);
+        Assert.True(label.Lines.Length > 1);
+    }
+
+    [Fact]
+    public void Letters_join_and_marks_take_no_room()
+    {
+        float Width(string text) => canvas.Add(new Label("Text", text)).Room.X;
+        Assert.True(Width("क्ष") < Width("क") + Width("ष"));
+        Assert.Equal(Width("นา"), Width("น้า"), 1f);
+        Assert.Equal("", Fonts.Missing("Xin chào, ąęłşğıİ, 貓咪 猫咪 ねこ 고양이 แมว\u200B बिल्ली «…» €₩₫¥"));
+        Assert.Equal("𓃠", Fonts.Missing("cat 𓃠𓃠"));
+    }
+}
