@@ -12,6 +12,7 @@ internal static class Street
         TableDataManager.LoadAllAsync().WaitFor();
         UserData.InitAllUserBase();
         UserData.LoadAll().WaitFor();
+        GameEtcController.blockSave_Network = true;
     }
 
     public static GameController Open()

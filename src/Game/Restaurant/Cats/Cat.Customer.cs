@@ -19,8 +19,14 @@ public sealed partial class Cat
 
     public async Task Customer_MoveWaitLine(TorillGateWaittingArea gate, CatState state)
     {
-        await CommonMoveTarget(gate.Object.Position, completeChangeWait: false, token: GetDisableToken);
-        catState = CatState.WAIT_FOR_LINE;
+        try
+        {
+            await CommonMoveTarget(gate.Object.Position, completeChangeWait: false, token: GetDisableToken);
+        }
+        finally
+        {
+            catState = CatState.WAIT_FOR_LINE;
+        }
     }
 
     /// <summary>Takes the seat, sits down and waits for a server.</summary>

@@ -37,8 +37,14 @@ public sealed partial class Cat
         await Wait.Frames(1, token);
         if (walkEffect is null || walkEffect.IsDestroyed || Object.IsDestroyed) return;
         SetOff(targetTransform, state, enableRotation);
-        await Wait.Until(() => HasArrived(targetTransform, completeDistance), token);
-        StopWalking();
+        try
+        {
+            await Wait.Until(() => HasArrived(targetTransform, completeDistance), token);
+        }
+        finally
+        {
+            StopWalking();
+        }
         if (completeLookAt) Object.LookAt(targetTransform);
         if (completeChangeWait) catState = CatState.WAIT;
         await Wait.Frames(1, token);
@@ -87,8 +93,11 @@ public sealed partial class Cat
     {
         if (gotoWaitArea is not null) return;
         if (GameController.Instance?.idleTransformsController?.GetRandomTransform(this) is not { } spot) return;
+        using var taken = new Taken();
+        taken.GiveBack(() => gotoWaitArea = gotoWaitArea == spot ? null : gotoWaitArea);
         await CommonMoveTarget(spot.Object);
         catState = CatState.WAIT_NO_CUSTOMER;
+        taken.Keep();
     }
 
     public async Task RandomMove()
