@@ -1,0 +1,28 @@
+namespace LadleLane.Tests;
+
+internal static class BelongingsRules
+{
+    private static readonly string[] slots =
+        ["type1x1", "type1x2", "type1x3", "type2x1", "type2x2", "type2x3", "type3x1", "type3x2", "type3x3", "type3x6", "type6x3", "type8x1"];
+
+    /// <summary>Belongings are sorted head, coat, accessory; cat looks count the coat first.</summary>
+    private static readonly int[] partOfTab = [(int)CatSkinPartsType.Head, (int)CatSkinPartsType.Skin, (int)CatSkinPartsType.Accessory];
+
+    public static void Run(Faults faults)
+    {
+        var belongings = TableDataManager.dicBelongingsInfo;
+        faults.Of(belongings).Has("skin004", "acc001")
+            .Each("item_id", row => row.ItemId == row.BelongingsId, "is the same as \"belongings_id\"")
+            .Each("max_level", row => row.MaxLevel > 0, "must be above 0")
+            .Each("upgrade_count", row => row.UpgradeCount > 0, "must be above 0")
+            .Each("equipment_type", row => TableDataManager.dicCatShapeInfo.GetValueOrDefault(row.CatShapeId.ToString())?.PartsType == partOfTab[row.EquipmentType], "differs from the slot of its look");
+        faults.Of(TableDataManager.dicBelongingsGachaInfo)
+            .Draws("weighted", row => row.Weighted)
+            .Whole(() => TableDataManager.dicBelongingsGachaInfo.Values.First().Weighted > 0, "the first row is drawn at 0, so it must weigh something")
+            .Each("max_count", row => row.MinCount <= row.MaxCount, "is below \"min_count\"");
+        var seen = new HashSet<string>();
+        faults.Of(TableDataManager.dicDecoInfo)
+            .Each("item_id", row => seen.Add(row.ItemId), "another decoration has the same item")
+            .Each("area_type", row => row.AreaType.Length > 0 && row.AreaType.All(slots.Contains), "names no place that a decoration fits");
+    }
+}

@@ -1,0 +1,54 @@
+namespace LadleLane.Tests;
+
+internal static class MinigameRules
+{
+    private static readonly string[] ramen =
+    [
+        "ramen_heart_max", "ramen_heart_start", "ramen_heart_refill_time", "ramen_heart_ads_count", "ramen_patience", "ramen_patience_like",
+        "ramen_patience_refill", "ramen_combo_time", "ramen_food_timer", "ramen_burnt_timer", "ramen_ramen_cost", "ramen_charsiu_cost",
+        "ramen_egg_cost", "ramen_shrimp_cost", "ramen_greentea_cost", "ramen_Juice_cost",
+    ];
+
+    public static void Run(Faults faults)
+    {
+        Fishing(faults);
+        faults.Of(TableDataManager.dicFountain)
+            .Draws("weighted", row => row.Weighted)
+            .Whole(() => TableDataManager.dicFountain.ContainsKey("gold"), "needs a row \"gold\"")
+            .Each("max_count", row => row.MinCount < row.MaxCount, "must be above \"min_count\": the most itself is never drawn");
+        faults.Of(TableDataManager.dicOnigiriProb)
+            .Rises("range", row => row.Range, "a later row goes further")
+            .Each("probability_sum", row => row.ProbabilitySum == row.Probability?.Sum(), "is not the sum of \"probability\"")
+            .Whole(() => TableDataManager.dicOnigiriProb.Values.Last().Range >= 1_000_000, "the last row must cover every game");
+        faults.Of(TableDataManager.dicOnigiriGacha).Draws("probability", row => row.Probability);
+        Ramen(faults);
+    }
+
+    private static void Fishing(Faults faults)
+    {
+        var nodes = TableDataManager.dicFishingResearchInfo;
+        faults.Of(TableDataManager.dicFishInfo)
+            .Draws("weight_number", fish => fish.WeightNumber)
+            .Whole(() => TableDataManager.dicFishInfo.Values.Any(fish => fish is { Grade: <= 1, WeightNumber: > 0 }), "a beginner needs a fish to catch");
+        faults.Of(nodes)
+            .Each("default_time", node => node.DefaultTime >= 10, "research takes at least 10 minutes, or it costs nothing")
+            .Each("next_index", node => !Follows(node, node, nodes.Count), "leads back to this node, so neither can ever open")
+            .Whole(() => nodes.Values.Any(node => node.AbilityId == "fishing_skill"), "better fish need a node that raises fishing_skill");
+
+        bool Follows(FishingResearchInfo from, FishingResearchInfo wanted, int steps) => steps > 0 && from.NextIndex.Any(next =>
+            next == wanted.Index || (nodes.TryGetValue(next.ToString(), out var node) && Follows(node, wanted, steps - 1)));
+    }
+
+    private static void Ramen(Faults faults)
+    {
+        faults.Of(TableDataManager.dicRamenDefault).Whole(() => ramen.All(TableDataManager.dicRamenDefault.ContainsKey), "needs all of " + string.Join(" ", ramen));
+        FromTheStart(TableDataManager.dicRamenEnterTerm, row => row.StageCount);
+        FromTheStart(TableDataManager.dicRamenOrderCount, row => row.StageCount);
+        FromTheStart(TableDataManager.dicRamenPlayTime, row => row.StageCount);
+        FromTheStart(TableDataManager.dicRamenOrderType, row => row.StageCount)
+            .Each("order_type", row => row.OrderType is >= 1 and <= 8 or 100 or 200, "there is no such dish");
+
+        CheckedTable<T> FromTheStart<T>(Table<T> table, Func<T, int> stage) where T : class =>
+            faults.Of(table).Whole(() => table.Values.Any(row => stage(row) == 0), "needs rows with \"stage_count\" 0 for the first game");
+    }
+}

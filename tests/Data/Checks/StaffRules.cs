@@ -1,0 +1,38 @@
+namespace LadleLane.Tests;
+
+internal static class StaffRules
+{
+    public static void Run(Faults faults)
+    {
+        faults.Of(TableDataManager.dicChefInfo)
+            .Whole(() => HasEveryKind(TableDataManager.dicChefInfo.Values.Select(chef => chef.FoodType)), "the hiring screen shows a chef for each kind of dish, 1 to 7")
+            .Rises("employment_cost", chef => chef.FoodType * 1e18 + chef.EmploymentCost, "chefs of a kind stand together, the cheapest first");
+        faults.Of(TableDataManager.dicWaiterfInfo)
+            .Whole(() => HasEveryKind(TableDataManager.dicWaiterfInfo.Values.Select(server => server.FoodType)), "the hiring screen shows a server for each kind of dish, 1 to 7")
+            .Rises("employment_cost", server => server.FoodType * 1e18 + server.EmploymentCost, "servers of a kind stand together, the cheapest first");
+        faults.Of(TableDataManager.dicChefAbilityInfo).Has("1", "2", "3", "4", "5", "6", "7");
+        Upgrades(faults);
+    }
+
+    private static void Upgrades(Faults faults)
+    {
+        faults.Of(TableDataManager.dicTrainingInfo)
+            .Whole(() => TableDataManager.dicTrainingInfo.Values.Count(row => row.AbilityId is "chef_cook_speed" or "waiter_tip_rate") == 2, "needs chef_cook_speed and waiter_tip_rate")
+            .Each("max_level", row => row.MaxLevel > 0, "must be above 0");
+        faults.Of(TableDataManager.dicBenefitInfo)
+            .Whole(() => TableDataManager.dicBenefitInfo.Values.Any(row => row.AbilityId == "ads_booster"), "needs ads_booster")
+            .Each("max_level", row => row.MaxLevel > 0, "must be above 0");
+        faults.Of(TableDataManager.dicBlessInfo)
+            .Each("start_count", row => row.StartCount > 0, "must be above 0")
+            .Each("start_time", row => row.StartTime > 0, "must be above 0")
+            .Each("max_level", row => row.MaxLevel > 0, "must be above 0");
+        faults.Of(TableDataManager.dicVipInfo)
+            .CountsUp("level", row => row.Level)
+            .Each("required_count", row => row.RequiredCount > 0, "must be above 0");
+        var recipes = TableDataManager.dicRecipeResearchInfo.Values.Select(row => row.CookingId).ToList();
+        faults.Of(TableDataManager.dicCookingInfo)
+            .Each("cooking_Id", dish => recipes.Count(id => id == dish.CookingId) == 1, "RecipeResearch needs exactly one row for this dish");
+    }
+
+    private static bool HasEveryKind(IEnumerable<int> kinds) => Enumerable.Range(1, 7).All(kinds.Contains);
+}

@@ -1,0 +1,22 @@
+using System.Runtime.ExceptionServices;
+
+namespace LadleLane.Tests;
+
+/// <summary>Loads the game's own tables for a test, with rows of its own laid over them if it likes.</summary>
+internal static class TestTables
+{
+    public static void Load(string? over = null)
+    {
+        TestGame.Start();
+        TestGame.OpenAssets();
+        if (over is not null) TableFiles.LayOver(over);
+        LoadAll();
+    }
+
+    public static void LoadAll()
+    {
+        var loading = TableDataManager.LoadAllAsync();
+        while (!loading.IsCompleted) TestGame.Run(0.01);
+        if (loading.Exception is { } failed) ExceptionDispatchInfo.Throw(failed.InnerException!);
+    }
+}
