@@ -53,7 +53,7 @@ public sealed partial class ClayFile
             case "slot": foreach (var (slot, colour) in line.Options) colours[slot] = Palette.Of(colour); break;
             case "part": StartPart(new() { Triangles = (int)line.Number("melt", 0), Grain = line.Number("grain", 0.03f) }); break;
             case "on": bone = BoneCalled(line.Word(1)); break;
-            case "at": frame = Frame(line); break;
+            case "at": frame = Place(line) * ground; break;
             case "detail": detail = (line.Numbers[0], line.Numbers[1]); break;
             case "use": Use(line); break;
             default: Shape(line); break;
@@ -62,18 +62,18 @@ public sealed partial class ClayFile
 
     private void StartPart(ClayPart next) => parts.Add(part = next);
 
-    private Matrix4x4 Frame(ClayLine line) =>
-        Matrix4x4.CreateScale(line.Number("scale", 1)) * line.Turn() * Matrix4x4.CreateTranslation(line.Point()) * ground;
+    private static Matrix4x4 Place(ClayLine line) =>
+        Matrix4x4.CreateScale(line.Number("scale", 1)) * line.Turn() * Matrix4x4.CreateTranslation(line.Point());
 
     /// <summary>Puts another file's clay in here; "wood=red" on the line gives its wood the colour slot red.</summary>
     private void Use(ClayLine line)
     {
-        var outer = (ground, frame, recoloured, part);
-        ground = frame = Frame(line);
+        var outer = (ground, frame, recoloured, part, detail);
+        ground = frame = Place(line) * frame;
         recoloured = recoloured.Concat(line.Options.Select(pair => KeyValuePair.Create(pair.Key, Slot(pair.Value))))
             .GroupBy(pair => pair.Key).ToDictionary(pairs => pairs.Key, pairs => pairs.Last().Value);
         ReadLines(line.Word(1));
-        (ground, frame, recoloured, part) = outer;
+        (ground, frame, recoloured, part, detail) = outer;
     }
 
     private string Slot(string slot) => recoloured.GetValueOrDefault(slot, slot);
