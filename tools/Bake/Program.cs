@@ -1,4 +1,4 @@
-// Makes the models that clay files describe: bake ASSETS. Files that haven't changed are left alone.
+// Makes the models that clay files describe and readies the drawings: bake ASSETS. Files that haven't changed are left alone.
 using System.Security.Cryptography;
 using System.Text;
 
@@ -9,6 +9,7 @@ var texts = files.Concat(pieces).ToDictionary(file => Path.GetFileNameWithoutExt
 var failed = 0;
 if (files.Length > 0) Directory.CreateDirectory(Path.GetDirectoryName(ModelFile.BakedPath(files[0]))!);
 Parallel.ForEach(files, Bake);
+foreach (var drawing in Directory.EnumerateFiles(Path.Combine(args[0], "pictures"), "*.svg", SearchOption.AllDirectories)) DrawingFile.Bake(Path.GetFullPath(drawing));
 return failed == 0 ? 0 : 1;
 
 void Bake(string file)

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Svg.Skia;
 
 namespace LadleLane.Engine;
 
@@ -64,8 +63,7 @@ public sealed class Sprite
 
     private static Sprite Drawing(string name, string file)
     {
-        var drawing = new SKSvg();
-        var picture = drawing.Load(file) ?? throw new InvalidDataException("it is no drawing");
+        var picture = DrawingFile.Load(file);
         var frame = picture.CullRect;
         return new Sprite(name, new Vector2(frame.Width, frame.Height), false, (canvas, area) =>
         {
