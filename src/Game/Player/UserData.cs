@@ -29,6 +29,7 @@ public static partial class UserData
         _isLoaded = false;
         foreach (var (_, part) in AllUserBase) part.InitOrLoadData();
         _isLoaded = true;
+        OfflineUtil.RememberTimeAway();
         if (ServerEncryptController.Saves.Damage != SaveDamage.None) await SaveAll();
     }
 }

@@ -7,14 +7,14 @@ public static class OfflineUtil
     private static int? minutesAway;
 
     public static bool CanCollect =>
-        UserData.Info.LastPlayedTimestamp != 0
-        && UserData.Cooking.cookingData.Count > 0
+        UserData.Cooking.cookingData.Count > 0
         && GetOfflineTime().minutes >= DefaultUtil.GetDefaultIntValue("min_offline_time", 0);
 
     public static int OfflineRate => offlineRate ??= DefaultUtil.GetDefaultIntValue("offline_rate", 0);
 
-    /// <summary>Counted once, when the street opens: the first save would say that the player has been here all along.</summary>
-    public static void RememberTimeAway() => minutesAway = UserData.Info.GetOfflineTimeMinutes();
+    /// <summary>Counted once, when the save has been read: the next one will say that the player has been here all along.</summary>
+    public static void RememberTimeAway() =>
+        minutesAway = UserData.Info.LastPlayedTimestamp == 0 ? 0 : UserData.Info.GetOfflineTimeMinutes();
 
     /// <summary>Pays for the time away once, however often it is asked: the minutes are used up before the gold is there.</summary>
     public static double Claim(int multi)

@@ -1,0 +1,57 @@
+using System.Globalization;
+
+namespace LadleLane.Tests;
+
+/// <summary>What the restaurant earned while the player was away.</summary>
+public sealed class OfflineTests
+{
+    public OfflineTests()
+    {
+        Street.Load();
+        Street.Set("offline_rate", "2");
+        var row = TableDataManager.dicCookingInfo["1"];
+        (row.StartFoodCost, row.SellingValue) = (20, 1.25f);
+        UserData.Cooking.Create(1).level = 3;
+    }
+
+    [Theory]
+    [InlineData(1, 13930.31)]
+    [InlineData(3, 41790.94)]
+    public void Time_away_is_paid_once(int multi, double gold)
+    {
+        GoAway(minutes: 45);
+        var before = UserData.Info.Gold;
+        Assert.Equal(gold, OfflineUtil.Claim(multi), 0.005);
+        Assert.Equal(0, OfflineUtil.Claim(multi));
+        Assert.Equal(gold, UserData.Info.Gold - before, 0.005);
+    }
+
+    [Fact]
+    public void A_save_during_the_start_takes_nothing_away()
+    {
+        GoAway(minutes: 45);
+        UserData.Info.StampLastPlayedTime(TimeUtil.NowUnixSeconds);
+        Assert.True(OfflineUtil.CanCollect);
+        Assert.Equal(45, OfflineUtil.GetOfflineTime().minutes);
+    }
+
+    [Theory]
+    [InlineData("90", 10, 99)]
+    [InlineData("125", 10, 138)]
+    [InlineData("120", 50, 180)]
+    public void The_longest_time_away_is_reckoned_in_short_numbers(string minutes, float bonus, int longest)
+    {
+        Street.Set("default_max_offline_time", minutes);
+        GoAway(minutes: 1000, bonus);
+        Assert.Equal(longest, OfflineUtil.GetMaxOfflineTime());
+        Assert.Equal(longest, OfflineUtil.GetOfflineTime().minutes);
+    }
+
+    private static void GoAway(int minutes, float times = 0)
+    {
+        UserData.Info.StampLastPlayedTime(TimeUtil.NowUnixSeconds - minutes * 60);
+        OfflineUtil.RememberTimeAway();
+        var abilities = Scenes.Persistent.Add(new SceneObject()).AddBehaviour<BuffController>();
+        abilities.buffStatus = new() { ["all_earnings"] = 20, ["offline_earning"] = 10, ["offline_times"] = times };
+    }
+}
