@@ -1,4 +1,5 @@
 using System.Text;
+using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace LadleLane.Game;
@@ -40,19 +41,32 @@ public static class TableFiles
 
     private static TableText Join(List<(string Name, string Path)> own, List<(string Name, string Path)> over)
     {
-        var rows = new JsonObject();
-        foreach (var file in own)
-            foreach (var (key, row) in Rows(file)) rows.Add(key, row!.DeepClone());
-        foreach (var file in over)
-            foreach (var (key, row) in Rows(file)) LayOver(rows, key, row!.AsObject());
-        return new TableText(over[^1].Path, Encoding.UTF8.GetBytes(rows.ToJsonString()));
+        var rows = new OrderedDictionary<string, JsonObject>();
+        foreach (var (key, row) in own.SelectMany(Rows)) rows.Add(key, row);
+        foreach (var file in over) rows = LayOver(rows, Rows(file));
+        var table = new JsonObject(rows.Select(row => KeyValuePair.Create(row.Key, (JsonNode?)row.Value)));
+        return new TableText(over[^1].Path, Encoding.UTF8.GetBytes(table.ToJsonString()));
     }
 
-    private static JsonObject Rows((string Name, string Path) file) => JsonNode.Parse(File.ReadAllBytes(file.Path))!.AsObject();
-
-    private static void LayOver(JsonObject rows, string key, JsonObject over)
+    private static List<KeyValuePair<string, JsonObject>> Rows((string Name, string Path) file)
     {
-        if (rows[key] is not JsonObject row) rows[key] = row = [];
-        foreach (var (column, value) in over) row[column] = value?.DeepClone();
+        try
+        {
+            return JsonNode.Parse(File.ReadAllBytes(file.Path))!.AsObject()
+                .Select(row => KeyValuePair.Create(row.Key, row.Value!.DeepClone().AsObject())).ToList();
+        }
+        catch (Exception wrong) when (wrong is JsonException or InvalidOperationException or ArgumentException)
+        {
+            throw new TableException(file.Name, "can't be read: " + wrong.Message, wrong);
+        }
+    }
+
+    /// <summary>A file that names every row also says in which order they stand.</summary>
+    private static OrderedDictionary<string, JsonObject> LayOver(OrderedDictionary<string, JsonObject> rows, List<KeyValuePair<string, JsonObject>> over)
+    {
+        foreach (var (key, columns) in over)
+            if (!rows.TryAdd(key, columns))
+                foreach (var (column, value) in columns) rows[key][column] = value?.DeepClone();
+        return over.Count < rows.Count ? rows : new(over.Select(row => KeyValuePair.Create(row.Key, rows[row.Key])));
     }
 }

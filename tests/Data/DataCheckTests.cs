@@ -1,0 +1,37 @@
+namespace LadleLane.Tests;
+
+/// <summary>Each case lays one mistake over the game's own tables, and the check must name it.</summary>
+public sealed class DataCheckTests : IDisposable
+{
+    private readonly TableFolder mistake = new(empty: true);
+
+    public void Dispose() => mistake.Dispose();
+
+    [Theory]
+    [InlineData("TableInfo", "2", "build_price", "5", "no such column")]
+    [InlineData("TableInfo", "2", "table_id", "3", "key is \"2\"")]
+    [InlineData("TableInfo", "4", "unlocked_area_level", "0", "can't open earlier")]
+    [InlineData("AllItemInfo", "gold", "item_local_name", "\"item_gould\"", "no text \"item_gould\"")]
+    [InlineData("AllItemInfo", "gold", "item_icon_image", "\"icon_gould\"", "no picture \"icon_gould\"")]
+    [InlineData("AttendanceInfo", "1", "free_item_id", "\"gould\"", "no item \"gould\"")]
+    [InlineData("CookingInfo", "2", "food_resource_name", "\"Dish_Air\"", "no object \"Dish_Air\"")]
+    [InlineData("CookingInfo", "2", "char_animation", "\"Cook_Air\"", "no animation \"Cook_Air\"")]
+    [InlineData("CookingInfo", "2", "shape_list", "[1]", "ShapeInfo has no row \"1\"")]
+    [InlineData("CookingInfo", "2", "next_open_id", "[]", "row \"3\", column \"cooking_Id\": no other station")]
+    [InlineData("TrainingInfo", "3", "ability_id", "\"cat_naps\"", "no rule knows")]
+    [InlineData("Localize", "OK", "de", "\"\"", "has no text")]
+    [InlineData("Localize", "text_customer_count", "fr", "\"Jusqu’à\"", "other places in { }")]
+    [InlineData("Localize", "OK", "ja", "\"\\ud808\\udc00\"", "no font can write")]
+    [InlineData("DefaultInfo", "eat_time", "data", "[\"2.5\"]", "whole number")]
+    [InlineData("DefaultInfo", "sleep_mode_cool_time", "data", "[\"0\"]", "above 0")]
+    [InlineData("BelongingsGachaInfo", "acc001", "weighted", "-1", "below 0")]
+    [InlineData("GuideMission", "3", "missionIdx", "4", "without gaps")]
+    [InlineData("AchievementInfo", "802", "achievement_count", "1", "asks for more")]
+    [InlineData("ExtendInfo", "1", "area_open_cook_ids", "[1]", "differs from the stations")]
+    public void A_mistake_is_named(string table, string row, string column, string value, string fault)
+    {
+        mistake.Write(table + ".json", $$"""{ "{{row}}": { "{{column}}": {{value}} } }""");
+        TestTables.Load(mistake.Tables);
+        Assert.Contains(DataCheck.Run(), found => found.Contains(table) && found.Contains(fault));
+    }
+}

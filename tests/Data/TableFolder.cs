@@ -1,0 +1,36 @@
+namespace LadleLane.Tests;
+
+/// <summary>Tables of a test's own: all there and empty, until it writes some.</summary>
+internal sealed class TableFolder : IDisposable
+{
+    private readonly string root = Directory.CreateTempSubdirectory("tables").FullName;
+
+    public TableFolder(bool empty = false)
+    {
+        Directory.CreateDirectory(Tables);
+        for (var id = TableID.None + 1; id < TableID.Max && !empty; id++) Write(id + ".json", "{}");
+    }
+
+    public string Tables => Path.Combine(root, "tables");
+
+    /// <summary>Without a text the file is taken away.</summary>
+    public void Write(string file, string? text)
+    {
+        var path = Path.Combine(Tables, file);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.Delete(path);
+        if (text is not null) File.WriteAllText(path, text);
+    }
+
+    public void Load() => Load(null);
+
+    public void Load(string? over)
+    {
+        TestGame.Start();
+        Assets.Open(root);
+        if (over is not null) TableFiles.LayOver(over);
+        TestTables.LoadAll();
+    }
+
+    public void Dispose() => Directory.Delete(root, recursive: true);
+}
