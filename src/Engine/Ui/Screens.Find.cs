@@ -36,14 +36,17 @@ public static partial class Screens
         return null;
     }
 
-    /// <summary>Every widget that can be seen, from bottom to top.</summary>
+    /// <summary>Every widget that can be seen, from bottom to top, with its path from the canvas down.</summary>
     public static IEnumerable<(string Path, string Name, string Text)> Describe() =>
         canvases.SelectMany(canvas => canvas.Below().Prepend(canvas)).OfType<Widget>()
-            .Where(CanBeSeen).Select(widget => (widget.Path, widget.Name, widget.Says ?? ""));
+            .Where(CanBeSeen).Select(widget => (PathOf(widget), widget.Name, widget.Says ?? ""));
 
     /// <summary>Whether a point of the design canvas lies on the widget, covered or not.</summary>
     public static bool IsOver(Widget widget, Vector2 point) =>
         Inverse(widget) is { } inverse && widget.Covers(Vector2.Transform(point, inverse));
+
+    private static string PathOf(SceneObject widget) =>
+        widget is Canvas || widget.Parent is null ? widget.Name : $"{PathOf(widget.Parent)}/{widget.Name}";
 
     private static bool CanBeSeen(Widget widget)
     {
