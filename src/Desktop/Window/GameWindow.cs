@@ -12,6 +12,7 @@ public sealed unsafe partial class GameWindow
     private readonly GL gl;
     private readonly WorldRenderer world;
     private readonly FinalPass final;
+    private readonly ScreenPass screens;
 
     private GameWindow(SDL_Window* window, SDL_GLContextState* context)
     {
@@ -19,7 +20,7 @@ public sealed unsafe partial class GameWindow
         this.context = context;
         gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         SDL_GL_SetSwapInterval(1);
-        (world, final) = (new WorldRenderer(gl), new FinalPass(gl));
+        (world, final, screens) = (new WorldRenderer(gl), new FinalPass(gl), new ScreenPass(gl));
         Resize();
         SDL_StartTextInput(window);
     }
@@ -61,9 +62,12 @@ public sealed unsafe partial class GameWindow
         SDL_Quit();
     }
 
+    /// <summary>Screens come first, because they may ask for pictures of things.</summary>
     private void Paint()
     {
+        var picture = Screens.Paint(PixelWidth, PixelHeight);
         if (OrthoCamera.Main is { } camera) final.Draw(world.Draw(camera, PixelWidth, PixelHeight), PixelWidth, PixelHeight);
+        screens.Draw(picture, PixelWidth, PixelHeight);
     }
 
     private void Resize()

@@ -58,7 +58,7 @@ internal sealed class ScreenPainter
     private void Make(int width, int height)
     {
         Reset();
-        bitmap = new SKBitmap(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
         canvas = new SKCanvas(bitmap);
         image = SKImage.FromPixels(bitmap.PeekPixels());
     }

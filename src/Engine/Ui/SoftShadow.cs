@@ -30,7 +30,7 @@ internal static class SoftShadow
     private static SKImage Blur(int corner, int soft)
     {
         var side = 2 * (corner + 2 * soft) + 2;
-        using var surface = SKSurface.Create(new SKImageInfo(side, side, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(side, side, SKColorType.Bgra8888, SKAlphaType.Premul));
         using var filter = SKImageFilter.CreateBlur(soft / 2.5f, soft / 2.5f);
         using var paint = new SKPaint { IsAntialias = true, Color = colour, ImageFilter = filter };
         surface.Canvas.DrawRoundRect(soft, soft, side - 2 * soft, side - 2 * soft, corner, corner, paint);

@@ -43,7 +43,7 @@ public sealed class Sprite
     {
         (width, height) = (Math.Clamp(width, 1, 4096), Math.Clamp(height, 1, 4096));
         if (baked.TryGetValue((width, height), out var known)) return known;
-        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
         paint(surface.Canvas, new SKRect(0, 0, width, height));
         return baked[(width, height)] = surface.Snapshot();
     }

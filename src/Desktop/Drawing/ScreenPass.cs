@@ -1,0 +1,66 @@
+using Silk.NET.OpenGL;
+
+namespace LadleLane.Desktop;
+
+/// <summary>Lays the screens over the world. Only the pixels that changed travel to the graphics memory.</summary>
+public sealed class ScreenPass(GL gl)
+{
+    private const string Vertex = """
+        void main() {
+            gl_Position = vec4(gl_VertexID == 1 ? 3.0 : -1.0, gl_VertexID == 2 ? 3.0 : -1.0, 0.0, 1.0);
+        }
+        """;
+
+    private const string Fragment = """
+        uniform sampler2D screens;
+        uniform int height;
+        out vec4 result;
+
+        void main() {
+            ivec2 at = ivec2(gl_FragCoord.xy);
+            result = texelFetch(screens, ivec2(at.x, height - 1 - at.y), 0);
+        }
+        """;
+
+    private readonly GlProgram program = new(gl, Vertex, Fragment);
+    private readonly uint nothing = gl.GenVertexArray();
+    private uint texture;
+    private int width, height;
+
+    public void Draw(in ScreenPicture screens, int pixelWidth, int pixelHeight)
+    {
+        if (screens.IsEmpty) return;
+        gl.ActiveTexture(TextureUnit.Texture0);
+        if ((width, height) != (pixelWidth, pixelHeight)) Make(pixelWidth, pixelHeight, screens);
+        else Update(screens);
+        gl.Enable(EnableCap.Blend);
+        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        program.Use();
+        program.Set("height", height);
+        gl.BindVertexArray(nothing);
+        gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        gl.Disable(EnableCap.Blend);
+    }
+
+    private unsafe void Make(int pixelWidth, int pixelHeight, in ScreenPicture screens)
+    {
+        (width, height) = (pixelWidth, pixelHeight);
+        if (texture != 0) gl.DeleteTexture(texture);
+        texture = gl.GenTexture();
+        gl.BindTexture(TextureTarget.Texture2D, texture);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.Nearest);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Nearest);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Bgra, PixelType.UnsignedByte, (void*)screens.Pixels);
+    }
+
+    private unsafe void Update(in ScreenPicture screens)
+    {
+        gl.BindTexture(TextureTarget.Texture2D, texture);
+        var area = screens.Changed;
+        if (area.IsEmpty) return;
+        gl.PixelStore(PixelStoreParameter.UnpackRowLength, screens.RowBytes / 4);
+        gl.TexSubImage2D(TextureTarget.Texture2D, 0, area.Left, area.Top, (uint)area.Width, (uint)area.Height,
+            PixelFormat.Bgra, PixelType.UnsignedByte, (byte*)screens.Pixels + area.Top * screens.RowBytes + area.Left * 4);
+        gl.PixelStore(PixelStoreParameter.UnpackRowLength, 0);
+    }
+}
