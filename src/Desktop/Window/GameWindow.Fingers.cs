@@ -1,0 +1,36 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace LadleLane.Desktop;
+
+/// <summary>Mouse, touch and keys, handed on in points of the design canvas.</summary>
+public sealed unsafe partial class GameWindow
+{
+    private void HandleInput(in SDL_Event happened)
+    {
+        switch (happened.Type)
+        {
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                Input.PointerMove(ToDesign(happened.motion.x, happened.motion.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.button == 1:
+                Input.PointerDown(ToDesign(happened.button.x, happened.button.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.button == 1:
+                Input.PointerUp(ToDesign(happened.button.x, happened.button.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                Input.Wheel(happened.wheel.y);
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN:
+                Input.Key(SDL_GetKeyName(happened.key.key)?.ToLowerInvariant() ?? "");
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                Input.Text(happened.text.GetText() ?? "");
+                break;
+        }
+    }
+
+    /// <summary>Events count in the window's own points, which some screens make of several pixels.</summary>
+    private Vector2 ToDesign(float x, float y) => DesignCanvas.FromWindow(new Vector2(x, y) * SDL_GetWindowPixelDensity(window));
+}
