@@ -35,7 +35,7 @@ public static partial class TableDataManager
         if (files.Count > 0) _tablesDataText[id] = files;
     }
 
-    private static Table<T> Parse<T>() where T : class
+    private static Table<T> Parse<T>() where T : class, new()
     {
         if (!_tablesDataText.TryGetValue(Enum.Parse<TableID>(typeof(T).Name), out var files))
             throw new TableException(typeof(T).Name + ".json", "is missing");
@@ -44,7 +44,7 @@ public static partial class TableDataManager
         return table;
     }
 
-    private static void Parse<T>(TableText file, Table<T> table) where T : class
+    private static void Parse<T>(TableText file, Table<T> table) where T : class, new()
     {
         try
         {

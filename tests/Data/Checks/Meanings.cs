@@ -14,7 +14,7 @@ internal static class Meanings
         "fishing_needle", "fishing_research_speed", "fishing_bait_charging_speed", "fishing_skill",
     ];
 
-    public static string? Fault(ColumnAttribute meaning, string value, WrittenRow row) => meaning switch
+    public static string? Fault(MeaningAttribute meaning, string value, WrittenRow row) => meaning switch
     {
         KeyAttribute => value == row.Key ? null : $"says \"{value}\", but the row's key is \"{row.Key}\"",
         _ when value == "" => null,

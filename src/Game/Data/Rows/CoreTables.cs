@@ -1,76 +1,74 @@
-using System.Text.Json.Serialization;
-
 namespace LadleLane.Game;
 
 public sealed class DefaultInfo
 {
-    [Key] public string Id { get; set; }
-    public string[] Data { get; set; }
+    [Key] public string Id;
+    public string[] Data;
 
     public static Table<DefaultInfo> FromJson(string text) => Converter.Read<DefaultInfo>(text);
 }
 
 public sealed class Localize
 {
-    [Key] public string LocalizeId { get; set; }
-    public string Ko { get; set; }
-    public string En { get; set; }
-    public string Vi { get; set; }
-    public string Ja { get; set; }
-    [JsonPropertyName("zh-TW")] public string ZhTw { get; set; }
-    [JsonPropertyName("zh-CN")] public string ZhCn { get; set; }
-    public string Id { get; set; }
-    public string Es { get; set; }
-    public string Pt { get; set; }
-    public string De { get; set; }
-    public string Fr { get; set; }
-    public string Th { get; set; }
-    public string Tr { get; set; }
-    public string It { get; set; }
-    [JsonPropertyName("ms-MY")] public string MsMy { get; set; }
-    public string Nl { get; set; }
-    public string Hi { get; set; }
+    [Key] public string LocalizeId;
+    public string Ko;
+    public string En;
+    public string Vi;
+    public string Ja;
+    [Column("zh-TW")] public string ZhTw;
+    [Column("zh-CN")] public string ZhCn;
+    public string Id;
+    public string Es;
+    public string Pt;
+    public string De;
+    public string Fr;
+    public string Th;
+    public string Tr;
+    public string It;
+    [Column("ms-MY")] public string MsMy;
+    public string Nl;
+    public string Hi;
 
     public static Table<Localize> FromJson(string text) => Converter.Read<Localize>(text);
 }
 
 public sealed class FontInfo
 {
-    public int Index { get; set; }
-    [Fonts] public string[] Ko { get; set; }
-    [Fonts] public string[] En { get; set; }
-    [Fonts] public string[] Ja { get; set; }
-    [Fonts] public string[] Vi { get; set; }
-    [JsonPropertyName("zh-TW"), Fonts] public string[] ZhTw { get; set; }
-    [JsonPropertyName("zh-CN"), Fonts] public string[] ZhCn { get; set; }
-    [Fonts] public string[] Id { get; set; }
-    [Fonts] public string[] Es { get; set; }
-    [Fonts] public string[] Pt { get; set; }
-    [Fonts] public string[] De { get; set; }
-    [Fonts] public string[] Fr { get; set; }
-    [Fonts] public string[] Th { get; set; }
-    [Fonts] public string[] Tr { get; set; }
-    [Fonts] public string[] It { get; set; }
-    [JsonPropertyName("ms-MY"), Fonts] public string[] MsMy { get; set; }
-    [Fonts] public string[] Nl { get; set; }
-    [Fonts] public string[] Hi { get; set; }
+    public int Index;
+    [Fonts] public string[] Ko;
+    [Fonts] public string[] En;
+    [Fonts] public string[] Ja;
+    [Fonts] public string[] Vi;
+    [Column("zh-TW"), Fonts] public string[] ZhTw;
+    [Column("zh-CN"), Fonts] public string[] ZhCn;
+    [Fonts] public string[] Id;
+    [Fonts] public string[] Es;
+    [Fonts] public string[] Pt;
+    [Fonts] public string[] De;
+    [Fonts] public string[] Fr;
+    [Fonts] public string[] Th;
+    [Fonts] public string[] Tr;
+    [Fonts] public string[] It;
+    [Column("ms-MY"), Fonts] public string[] MsMy;
+    [Fonts] public string[] Nl;
+    [Fonts] public string[] Hi;
 
     public static Table<FontInfo> FromJson(string text) => Converter.Read<FontInfo>(text);
 }
 
 public sealed class AllItemInfo
 {
-    [Key] public string ItemId { get; set; }
-    public int ItemType { get; set; }
-    [TextId] public string ItemLocalName { get; set; }
-    [Picture] public string ItemIconImage { get; set; }
+    [Key] public string ItemId;
+    public int ItemType;
+    [TextId] public string ItemLocalName;
+    [Picture] public string ItemIconImage;
 
     public static Table<AllItemInfo> FromJson(string text) => Converter.Read<AllItemInfo>(text);
 }
 
 public sealed class UnlockSystem
 {
-    [Key] public string UnlockSystemId { get; set; }
+    [Key] public string UnlockSystemId;
 
     public static Table<UnlockSystem> FromJson(string text) => Converter.Read<UnlockSystem>(text);
 }

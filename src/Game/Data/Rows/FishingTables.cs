@@ -1,33 +1,31 @@
-using System.Text.Json.Serialization;
-
 namespace LadleLane.Game;
 
 public sealed class FishInfo
 {
-    [Key] public int FishId { get; set; }
-    public int Grade { get; set; }
-    public string ResourceName { get; set; }
-    [Picture] public string IconName { get; set; }
-    public int Order { get; set; }
-    public int Score { get; set; }
-    public float WeightNumber { get; set; }
+    [Key] public int FishId;
+    public int Grade;
+    public string ResourceName;
+    [Picture] public string IconName;
+    public int Order;
+    public int Score;
+    public float WeightNumber;
 
     public static Table<FishInfo> FromJson(string text) => Converter.Read<FishInfo>(text);
 }
 
 public sealed class FishingResearchInfo
 {
-    [Key] public int Index { get; set; }
-    public int NodeGroup { get; set; }
-    [RowOf(TableID.FishingResearchInfo)] public int[] NextIndex { get; set; }
-    [AbilityId] public string AbilityId { get; set; }
-    [Picture] public string IconImage { get; set; }
-    public int MaxLevel { get; set; }
-    public int DefaultTime { get; set; }
-    public int AddTime { get; set; }
-    [TextId] public string TitleText { get; set; }
-    [TextId] public string ExplainText { get; set; }
-    public int Value { get; set; }
+    [Key] public int Index;
+    public int NodeGroup;
+    [RowOf(TableID.FishingResearchInfo)] public int[] NextIndex;
+    [AbilityId] public string AbilityId;
+    [Picture] public string IconImage;
+    public int MaxLevel;
+    public int DefaultTime;
+    public int AddTime;
+    [TextId] public string TitleText;
+    [TextId] public string ExplainText;
+    public int Value;
 
     public static Table<FishingResearchInfo> FromJson(string text) => Converter.Read<FishingResearchInfo>(text);
 }

@@ -1,35 +1,33 @@
-using System.Text.Json.Serialization;
-
 namespace LadleLane.Game;
 
 public sealed class Fountain
 {
-    [ItemId] public string ItemId { get; set; }
-    public int Type { get; set; }
-    public int MinCount { get; set; }
-    public int MaxCount { get; set; }
-    public int Weighted { get; set; }
+    [ItemId] public string ItemId;
+    public int Type;
+    public int MinCount;
+    public int MaxCount;
+    public int Weighted;
 
     public static Table<Fountain> FromJson(string text) => Converter.Read<Fountain>(text);
 }
 
 public sealed class OnigiriProb
 {
-    [Key, JsonConverter(typeof(OptionalInt))] public int Id { get; set; }
-    [JsonConverter(typeof(OptionalInt))] public int Range { get; set; }
-    [JsonConverter(typeof(OptionalInt))] public int ProbabilitySum { get; set; }
-    public int[]? Probability { get; set; }
+    [Key, Optional] public int Id;
+    [Optional] public int Range;
+    [Optional] public int ProbabilitySum;
+    public int[]? Probability;
 
     public static Table<OnigiriProb> FromJson(string text) => Converter.Read<OnigiriProb>(text);
 }
 
 public sealed class OnigiriGacha
 {
-    [Key] public int Id { get; set; }
-    public int Rarity { get; set; }
-    public int Probability { get; set; }
-    [ItemId] public string RewardItemId { get; set; }
-    public int RewardItemCount { get; set; }
+    [Key] public int Id;
+    public int Rarity;
+    public int Probability;
+    [ItemId] public string RewardItemId;
+    public int RewardItemCount;
 
     public static Table<OnigiriGacha> FromJson(string text) => Converter.Read<OnigiriGacha>(text);
 }

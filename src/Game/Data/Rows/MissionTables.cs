@@ -1,72 +1,70 @@
-using System.Text.Json.Serialization;
-
 namespace LadleLane.Game;
 
 public sealed class DailyMissionInfo
 {
-    [Key] public int DailyMissionId { get; set; }
-    public int RequiredCatPoint { get; set; }
-    public int DailyMissionCount { get; set; }
-    [ItemId] public string RewardItemId { get; set; }
-    public int RewardItemCount { get; set; }
-    [TextId] public string ContentText { get; set; }
+    [Key] public int DailyMissionId;
+    public int RequiredCatPoint;
+    public int DailyMissionCount;
+    [ItemId] public string RewardItemId;
+    public int RewardItemCount;
+    [TextId] public string ContentText;
 
     public static Table<DailyMissionInfo> FromJson(string text) => Converter.Read<DailyMissionInfo>(text);
 }
 
 public sealed class AchievementInfo
 {
-    [Key] public int AchievementId { get; set; }
-    public int StartAchievementId { get; set; }
-    public int AchievementCount { get; set; }
-    [TextId] public string ContentText { get; set; }
-    [ItemId] public string RewardItemId { get; set; }
-    public int RewardItemCount { get; set; }
+    [Key] public int AchievementId;
+    public int StartAchievementId;
+    public int AchievementCount;
+    [TextId] public string ContentText;
+    [ItemId] public string RewardItemId;
+    public int RewardItemCount;
 
     public static Table<AchievementInfo> FromJson(string text) => Converter.Read<AchievementInfo>(text);
 }
 
 public sealed class GuideMission
 {
-    [JsonPropertyName("missionIdx"), Key] public int MissionIdx { get; set; }
-    [TextId] public string MissionLocalizingName { get; set; }
-    public string MissionType { get; set; }
-    public string UiType { get; set; }
-    public int RequireCount { get; set; }
-    public int MissionCount { get; set; }
-    [ItemId] public string RewardItemId { get; set; }
-    public double RewardCount { get; set; }
-    public int AreaStartLevel { get; set; }
-    public int AreaEndLevel { get; set; }
-    public bool RepeatType { get; set; }
-    public string? PopupName { get; set; }
-    public string? MissionConditionId { get; set; }
+    [Column("missionIdx"), Key] public int MissionIdx;
+    [TextId] public string MissionLocalizingName;
+    public string MissionType;
+    public string UiType;
+    public int RequireCount;
+    public int MissionCount;
+    [ItemId] public string RewardItemId;
+    public double RewardCount;
+    public int AreaStartLevel;
+    public int AreaEndLevel;
+    public bool RepeatType;
+    public string? PopupName;
+    public string? MissionConditionId;
 
     public static Table<GuideMission> FromJson(string text) => Converter.Read<GuideMission>(text);
 }
 
 public sealed class AttendanceInfo
 {
-    [Key] public int Index { get; set; }
-    [ItemId] public string FreeItemId { get; set; }
-    public int FreeItemCount { get; set; }
-    [ItemId] public string PaidItem1Id { get; set; }
-    public int PaidItem1Count { get; set; }
-    [ItemId] public string PaidItem2Id { get; set; }
-    public int PaidItem2Count { get; set; }
+    [Key] public int Index;
+    [ItemId] public string FreeItemId;
+    public int FreeItemCount;
+    [ItemId] public string PaidItem1Id;
+    public int PaidItem1Count;
+    [ItemId] public string PaidItem2Id;
+    public int PaidItem2Count;
 
     public static Table<AttendanceInfo> FromJson(string text) => Converter.Read<AttendanceInfo>(text);
 }
 
 public sealed class FriendsInviteInfo
 {
-    [Key] public int Index { get; set; }
-    [ItemId] public string ItemId { get; set; }
-    public int RewardCount { get; set; }
-    public int RequiredCount { get; set; }
-    [Picture] public string? DetailImage { get; set; }
-    [TextId] public string? Content1Text { get; set; }
-    [TextId] public string? Content2Text { get; set; }
+    [Key] public int Index;
+    [ItemId] public string ItemId;
+    public int RewardCount;
+    public int RequiredCount;
+    [Picture] public string? DetailImage;
+    [TextId] public string? Content1Text;
+    [TextId] public string? Content2Text;
 
     public static Table<FriendsInviteInfo> FromJson(string text) => Converter.Read<FriendsInviteInfo>(text);
 }

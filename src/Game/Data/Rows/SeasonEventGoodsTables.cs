@@ -1,27 +1,25 @@
-using System.Text.Json.Serialization;
-
 namespace LadleLane.Game;
 
 /// <summary>One level of a season event. Each event has a table of its own.</summary>
 public abstract class SeasonEventLevel
 {
-    [Key] public string Id { get; set; }
-    public int RequireExp { get; set; }
+    [Key] public string Id;
+    public int RequireExp;
 
     /// <summary>The price of one point of experience, in candy.</summary>
-    [JsonPropertyName("expUp_cost")] public int ExpUpCost { get; set; }
+    [Column("expUp_cost")] public int ExpUpCost;
 }
 
 /// <summary>One good of a season event's exchange shop.</summary>
 public abstract class SeasonEventGood
 {
-    [Key] public string Id { get; set; }
-    [ItemId] public string CostItemId { get; set; }
-    public int CostItemAmount { get; set; }
-    public int PurchaseLimitLevel { get; set; }
-    public int PurchaseLimitCount { get; set; }
-    [ItemId] public string RewardItemId { get; set; }
-    public int RewardItemAmount { get; set; }
+    [Key] public string Id;
+    [ItemId] public string CostItemId;
+    public int CostItemAmount;
+    public int PurchaseLimitLevel;
+    public int PurchaseLimitCount;
+    [ItemId] public string RewardItemId;
+    public int RewardItemAmount;
 }
 
 public sealed class FirstSeasonEventInfo : SeasonEventLevel

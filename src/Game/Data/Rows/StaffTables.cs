@@ -1,43 +1,41 @@
-using System.Text.Json.Serialization;
-
 namespace LadleLane.Game;
 
 public sealed class ChefInfo
 {
-    [Key] public int ChefId { get; set; }
-    public int FoodType { get; set; }
-    public double EmploymentCost { get; set; }
-    [RowOf(TableID.CatShapeInfo)] public int[] CatShapeIdx { get; set; }
-    public int RequiredStarCount { get; set; }
-    [TextId] public string NameText { get; set; }
-    [Picture] public string IconImage { get; set; }
-    [TextId] public string ExplainText { get; set; }
-    public string ParticleName { get; set; }
+    [Key] public int ChefId;
+    public int FoodType;
+    public double EmploymentCost;
+    [RowOf(TableID.CatShapeInfo)] public int[] CatShapeIdx;
+    public int RequiredStarCount;
+    [TextId] public string NameText;
+    [Picture] public string IconImage;
+    [TextId] public string ExplainText;
+    public string ParticleName;
 
     public static Table<ChefInfo> FromJson(string text) => Converter.Read<ChefInfo>(text);
 }
 
 public sealed class WaiterInfo
 {
-    [Key] public int WaiterId { get; set; }
-    public int FoodType { get; set; }
-    public double EmploymentCost { get; set; }
-    [RowOf(TableID.CatShapeInfo)] public int[] CatShapeIdx { get; set; }
-    public int RequiredStartCount { get; set; }
-    [AbilityId] public string AbilityId { get; set; }
-    public int Value { get; set; }
-    [TextId] public string NameText { get; set; }
-    [Picture] public string IconImage { get; set; }
-    [TextId] public string ExplainText { get; set; }
-    public string ParticleName { get; set; }
+    [Key] public int WaiterId;
+    public int FoodType;
+    public double EmploymentCost;
+    [RowOf(TableID.CatShapeInfo)] public int[] CatShapeIdx;
+    public int RequiredStartCount;
+    [AbilityId] public string AbilityId;
+    public int Value;
+    [TextId] public string NameText;
+    [Picture] public string IconImage;
+    [TextId] public string ExplainText;
+    public string ParticleName;
 
     public static Table<WaiterInfo> FromJson(string text) => Converter.Read<WaiterInfo>(text);
 }
 
 public sealed class ChefAbilityInfo
 {
-    [Key] public string Id { get; set; }
-    public int Value { get; set; }
+    [Key] public string Id;
+    public int Value;
 
     public static Table<ChefAbilityInfo> FromJson(string text) => Converter.Read<ChefAbilityInfo>(text);
 }

@@ -1,50 +1,48 @@
-using System.Text.Json.Serialization;
-
 namespace LadleLane.Game;
 
 public sealed class TutorialInfo
 {
-    [Key] public int Id { get; set; }
-    public string TutorialConditionType { get; set; }
-    public int TutorialConditionTypeNum { get; set; }
+    [Key] public int Id;
+    public string TutorialConditionType;
+    public int TutorialConditionTypeNum;
 
     public static Table<TutorialInfo> FromJson(string text) => Converter.Read<TutorialInfo>(text);
 }
 
 public sealed class TutorialSequence
 {
-    [Key] public int Id { get; set; }
-    [RowOf(TableID.TutorialInfo)] public int TutorialInfoId { get; set; }
-    public string ActionType { get; set; }
-    public float OnEndDelay { get; set; }
-    public int[] RewardId { get; set; }
-    [RowOf(TableID.UnlockSystem)] public string[] UnlockSystemId { get; set; }
-    [Picture] public string? UnlockSystemIconName { get; set; }
-    [TextId] public string? UnlockSystemTextId { get; set; }
-    [TextId] public string? DialogueTextId { get; set; }
-    public string PointerType { get; set; }
-    public string ObjectPath { get; set; }
-    public string PopupPath { get; set; }
-    public bool PauseCustomCallback { get; set; }
-    public string? DialogueResource { get; set; }
-    public string? DialogueLocation { get; set; }
+    [Key] public int Id;
+    [RowOf(TableID.TutorialInfo)] public int TutorialInfoId;
+    public string ActionType;
+    public float OnEndDelay;
+    public int[] RewardId;
+    [RowOf(TableID.UnlockSystem)] public string[] UnlockSystemId;
+    [Picture] public string? UnlockSystemIconName;
+    [TextId] public string? UnlockSystemTextId;
+    [TextId] public string? DialogueTextId;
+    public string PointerType;
+    public string ObjectPath;
+    public string PopupPath;
+    public bool PauseCustomCallback;
+    public string? DialogueResource;
+    public string? DialogueLocation;
 
     public static Table<TutorialSequence> FromJson(string text) => Converter.Read<TutorialSequence>(text);
 }
 
 public sealed class DialogInfo
 {
-    [Key] public string Id { get; set; }
-    public int GroupId { get; set; }
-    public int Index { get; set; }
-    public int ResourecType { get; set; }
-    public string ResourceId { get; set; }
-    public string Animation { get; set; }
-    [TextId] public string DialogId { get; set; }
-    [TextId] public string Option1Id { get; set; }
-    [TextId] public string? Option2Id { get; set; }
-    public string? Option1Condition { get; set; }
-    public string? Option2Condition { get; set; }
+    [Key] public string Id;
+    public int GroupId;
+    public int Index;
+    public int ResourecType;
+    public string ResourceId;
+    public string Animation;
+    [TextId] public string DialogId;
+    [TextId] public string Option1Id;
+    [TextId] public string? Option2Id;
+    public string? Option1Condition;
+    public string? Option2Condition;
 
     public static Table<DialogInfo> FromJson(string text) => Converter.Read<DialogInfo>(text);
 }

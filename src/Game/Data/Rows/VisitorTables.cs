@@ -1,49 +1,47 @@
-using System.Text.Json.Serialization;
-
 namespace LadleLane.Game;
 
 public sealed class DealerInfo
 {
-    [Key] public int Index { get; set; }
-    public int Type { get; set; }
-    [ItemId] public string ItemId { get; set; }
-    public int Count { get; set; }
-    public int BuyType { get; set; }
-    public int BuyCost { get; set; }
-    public int Discount { get; set; }
+    [Key] public int Index;
+    public int Type;
+    [ItemId] public string ItemId;
+    public int Count;
+    public int BuyType;
+    public int BuyCost;
+    public int Discount;
 
     public static Table<DealerInfo> FromJson(string text) => Converter.Read<DealerInfo>(text);
 }
 
 public sealed class FriendsInfo
 {
-    [Key] public string Id { get; set; }
-    [ItemId] public string ItemId { get; set; }
-    [Template] public string ResourceName { get; set; }
-    [AbilityId] public string AbilityId { get; set; }
-    public float Value { get; set; }
+    [Key] public string Id;
+    [ItemId] public string ItemId;
+    [Template] public string ResourceName;
+    [AbilityId] public string AbilityId;
+    public float Value;
 
     public static Table<FriendsInfo> FromJson(string text) => Converter.Read<FriendsInfo>(text);
 }
 
 public sealed class ChickEgg
 {
-    [Key] public int Id { get; set; }
-    public int Probability { get; set; }
-    [Picture] public string ResourceName { get; set; }
-    [ItemId] public string RewardItemId { get; set; }
-    public float ReputationMin { get; set; }
-    public float ReputationMax { get; set; }
+    [Key] public int Id;
+    public int Probability;
+    [Picture] public string ResourceName;
+    [ItemId] public string RewardItemId;
+    public float ReputationMin;
+    public float ReputationMax;
 
     public static Table<ChickEgg> FromJson(string text) => Converter.Read<ChickEgg>(text);
 }
 
 public sealed class ThiefmoleGift
 {
-    [Key, JsonConverter(typeof(OptionalInt))] public int Id { get; set; }
-    [JsonConverter(typeof(OptionalInt))] public int Probability { get; set; }
-    [ItemId] public string? RewardItemId { get; set; }
-    [JsonConverter(typeof(OptionalInt))] public int RewardItemCount { get; set; }
+    [Key, Optional] public int Id;
+    [Optional] public int Probability;
+    [ItemId] public string? RewardItemId;
+    [Optional] public int RewardItemCount;
 
     public static Table<ThiefmoleGift> FromJson(string text) => Converter.Read<ThiefmoleGift>(text);
 }
