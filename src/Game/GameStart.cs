@@ -27,6 +27,7 @@ public static class GameStart
         OfflineUtil.Reset();
         Props.Reset();
         TutorialProcessor.Reset();
+        WorldText.Reset();
         TableDataManager.Reset();
         TableFiles.Reset();
         AssetAddressUtil.Reset();

@@ -1,0 +1,38 @@
+namespace LadleLane.Game;
+
+/// <summary>Shows a dish or another thing, small and upright, where its object hangs.</summary>
+public sealed class WorldPicture : Behaviour
+{
+    /// <summary>Before the address of something that screens show as a photo; here the thing itself is at hand.</summary>
+    private const string Photo = "Photo_";
+
+    private SceneObject? shown;
+    private string picture = "";
+
+    /// <summary>The address of what it shows; empty shows nothing.</summary>
+    public string Picture
+    {
+        get => picture;
+        set
+        {
+            if (picture == value) return;
+            picture = value;
+            if (IsRunning) Show();
+        }
+    }
+
+    protected override void OnEnabled() => Show();
+
+    protected override void LateUpdate()
+    {
+        if (shown is not null) shown.Rotation = Quaternion.Identity;
+    }
+
+    private void Show()
+    {
+        var address = picture.StartsWith(Photo, StringComparison.Ordinal) ? picture[Photo.Length..] : picture;
+        if (shown?.Name == address) return;
+        shown?.Destroy();
+        shown = address == "" ? null : Props.Make(address, Object);
+    }
+}

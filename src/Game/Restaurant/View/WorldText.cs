@@ -1,0 +1,44 @@
+namespace LadleLane.Game;
+
+/// <summary>Words that float over their object: a price, a shout.</summary>
+public sealed class WorldText : Behaviour
+{
+    private static Canvas? ground;
+    private Label? label;
+    private string text = "";
+
+    public string Text
+    {
+        get => text;
+        set
+        {
+            text = value;
+            if (label is not null) label.Text = value;
+        }
+    }
+
+    public float LetterSize { get; set; } = 44;
+
+    /// <summary>Under every screen, over the whole world.</summary>
+    private static Canvas Ground => ground.IsNotNull() ? ground : ground = Scenes.Persistent.Add(new Canvas("World Texts", order: -10) { Touchable = false });
+
+    public static void Reset() => ground = null;
+
+    protected override void OnEnabled()
+    {
+        label ??= Make();
+        label.Text = text;
+        label.SetActive(true);
+    }
+
+    protected override void OnDisabled() => label?.SetActive(false);
+
+    protected override void OnDestroyed() => label?.Destroy();
+
+    private Label Make()
+    {
+        var made = new Label(Name) { LetterSize = LetterSize, Colour = Tone.White, Edge = Tone.Ink, Wraps = false };
+        made.AddBehaviour(new FollowWorld { Target = Object });
+        return Ground.Add(made);
+    }
+}
