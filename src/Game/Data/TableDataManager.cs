@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text.Json;
 
 namespace LadleLane.Game;
@@ -11,7 +12,8 @@ public static partial class TableDataManager
     /// <summary>Back to before the first load: the tables that may be asked that early are empty, the others absent.</summary>
     public static void Reset()
     {
-        foreach (var table in typeof(TableDataManager).GetProperties()) table.SetValue(null, null);
+        foreach (var table in typeof(TableDataManager).GetFields(BindingFlags.NonPublic | BindingFlags.Static))
+            if (!table.IsInitOnly) table.SetValue(null, null);
         (dicAttendanceInfo, dicBelongingsInfo, dicBelongingsInfoByAbilityId) = ([], [], []);
         (dicTutorialInfo, dicTutorialSequence, dicUnlockSystem) = ([], [], []);
         _tablesDataText.Clear();
