@@ -11,6 +11,8 @@ public sealed class WorldRenderer
     private readonly GL gl;
     private readonly ModelBatch batch;
     private readonly Backdrop backdrop;
+    private readonly ShadowPainter shadows;
+    private readonly ParticlePainter particles;
     private readonly List<StillThing> moving = [];
     private Surface? frame;
 
@@ -19,6 +21,7 @@ public sealed class WorldRenderer
         this.gl = gl;
         batch = new ModelBatch(gl);
         backdrop = new Backdrop(gl, batch);
+        (shadows, particles) = (new ShadowPainter(gl), new ParticlePainter(gl));
     }
 
     public Surface Draw(OrthoCamera camera, int width, int height)
@@ -36,10 +39,28 @@ public sealed class WorldRenderer
         var line = Math.Max(1, LinePoints * scale);
         backdrop.Show(sight, view, frame, line);
         frame.Bind();
+        var clip = sight.Clip(view);
+        Blend(true);
+        shadows.Draw(camera, clip);
+        Blend(false);
         foreach (var thing in moving)
             if (thing.Area(sight).Touches(view)) batch.Add(thing.View);
         batch.Draw(sight, view, line, 1);
+        Blend(true);
+        particles.Draw(camera, clip);
+        Blend(false);
         return frame;
+    }
+
+    /// <summary>Flat see-through things take no part in depth and leave the marks of what moves alone.</summary>
+    private void Blend(bool on)
+    {
+        if (on) gl.Enable(EnableCap.Blend);
+        else gl.Disable(EnableCap.Blend);
+        if (on) gl.Disable(EnableCap.CullFace);
+        else gl.Enable(EnableCap.CullFace);
+        gl.DepthMask(!on);
+        gl.ColorMask(true, true, true, !on);
     }
 
     /// <summary>Others draw with the same context: nothing may be left as they want it.</summary>
