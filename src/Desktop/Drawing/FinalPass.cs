@@ -24,8 +24,9 @@ public sealed class FinalPass(GL gl)
         float bright(vec4 colour) { return dot(colour.rgb, vec3(0.3, 0.59, 0.11)); }
 
         vec3 soft(vec4 middle) {
-            vec4 a = texture(world, at + vec2(-pixel.x, pixel.y)), b = texture(world, at + pixel);
-            vec4 c = texture(world, at - pixel), d = texture(world, at + vec2(pixel.x, -pixel.y));
+            ivec2 here = ivec2(gl_FragCoord.xy);
+            vec4 a = texelFetch(world, here + ivec2(-1, 1), 0), b = texelFetch(world, here + ivec2(1, 1), 0);
+            vec4 c = texelFetch(world, here + ivec2(-1, -1), 0), d = texelFetch(world, here + ivec2(1, -1), 0);
             if (middle.a + a.a + b.a + c.a + d.a == 0.0) return middle.rgb;
             float la = bright(a), lb = bright(b), lc = bright(c), ld = bright(d), lm = bright(middle);
             float low = min(lm, min(min(la, lb), min(lc, ld))), high = max(lm, max(max(la, lb), max(lc, ld)));
@@ -41,7 +42,7 @@ public sealed class FinalPass(GL gl)
         }
 
         void main() {
-            result = vec4(soft(texture(world, at)), 1.0);
+            result = vec4(soft(texelFetch(world, ivec2(gl_FragCoord.xy), 0)), 1.0);
         }
         """;
 

@@ -6,7 +6,7 @@ namespace LadleLane.Desktop;
 public sealed class WorldRenderer
 {
     /// <summary>The line around things, in points of the design canvas.</summary>
-    private const float LinePoints = 2.4f;
+    private const float LinePoints = 3;
 
     private readonly GL gl;
     private readonly ModelBatch batch;
