@@ -13,6 +13,7 @@ public sealed unsafe partial class GameWindow
     private readonly WorldRenderer world;
     private readonly FinalPass final;
     private readonly ScreenPass screens;
+    private readonly FramePacer pacer = new();
 
     private GameWindow(SDL_Window* window, SDL_GLContextState* context)
     {
@@ -22,12 +23,12 @@ public sealed unsafe partial class GameWindow
         SDL_GL_SetSwapInterval(1);
         (world, final, screens) = (new WorldRenderer(gl), new FinalPass(gl), new ScreenPass(gl));
         Resize();
-        SDL_StartTextInput(window);
     }
 
     /// <summary>None when there is no screen to open it on, or no OpenGL: the log says why.</summary>
     public static GameWindow? Open(int width, int height, string title)
     {
+        SystemMemory.Keep();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) return Fail();
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
@@ -48,6 +49,9 @@ public sealed unsafe partial class GameWindow
         Paint();
         SDL_GL_SwapWindow(window);
     }
+
+    /// <summary>Sleeps until the next frame is due.</summary>
+    public void WaitForNextFrame() => pacer.Wait();
 
     public void SavePicture(string path)
     {
