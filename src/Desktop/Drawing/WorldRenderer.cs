@@ -6,7 +6,7 @@ namespace LadleLane.Desktop;
 public sealed class WorldRenderer
 {
     /// <summary>The line around things, in points of the design canvas.</summary>
-    private const float LinePoints = 3;
+    internal const float LinePoints = 3;
 
     private readonly GL gl;
     private readonly ModelBatch batch;
@@ -22,62 +22,43 @@ public sealed class WorldRenderer
         batch = new ModelBatch(gl);
         backdrop = new Backdrop(gl, batch);
         (shadows, particles) = (new ShadowPainter(gl), new ParticlePainter(gl));
+        PictureBooth.Painter = new Photographer(gl, batch, shadows, particles);
     }
 
     public Surface Draw(OrthoCamera camera, int width, int height)
     {
-        if (frame is null || frame.Width != width || frame.Height != height)
-        {
-            frame?.Dispose();
-            frame = new Surface(gl, width, height);
-        }
-        Prepare();
+        GlState.BeginSolid(gl, GlState.Parts(Stage.Background, 0));
         Sort(camera);
         var scale = Math.Min(width / DesignCanvas.Width, height / DesignCanvas.Height);
         var sight = Sight.Of(camera, DesignCanvas.Height * scale / (2 * camera.Size));
         var view = sight.AreaAbout(camera.Object.Position, width, height);
         var line = Math.Max(1, LinePoints * scale);
-        backdrop.Show(sight, view, frame, line);
-        frame.Bind();
+        var target = FrameOf(width, height);
+        backdrop.Show(sight, view, target, line);
+        target.Bind();
+        DrawMoving(camera, sight, view, line);
+        return target;
+    }
+
+    private Surface FrameOf(int width, int height)
+    {
+        if (frame is not null && frame.Width == width && frame.Height == height) return frame;
+        frame?.Dispose();
+        return frame = new Surface(gl, width, height);
+    }
+
+    private void DrawMoving(OrthoCamera camera, in Sight sight, PixelArea view, float line)
+    {
         var clip = sight.Clip(view);
-        Blend(true);
+        GlState.BeginFlat(gl);
         shadows.Draw(camera, clip);
-        Blend(false);
+        GlState.EndFlat(gl);
         foreach (var thing in moving)
             if (thing.Area(sight).Touches(view)) batch.Add(thing.View);
         batch.Draw(sight, view, line, 1);
-        Blend(true);
+        GlState.BeginFlat(gl);
         particles.Draw(camera, clip);
-        Blend(false);
-        return frame;
-    }
-
-    /// <summary>Flat see-through things take no part in depth and leave the marks of what moves alone.</summary>
-    private void Blend(bool on)
-    {
-        if (on) gl.Enable(EnableCap.Blend);
-        else gl.Disable(EnableCap.Blend);
-        if (on) gl.Disable(EnableCap.CullFace);
-        else gl.Enable(EnableCap.CullFace);
-        gl.DepthMask(!on);
-        gl.ColorMask(true, true, true, !on);
-    }
-
-    /// <summary>Others draw with the same context: nothing may be left as they want it.</summary>
-    private void Prepare()
-    {
-        gl.Disable(EnableCap.Blend);
-        gl.Disable(EnableCap.ScissorTest);
-        gl.Disable(EnableCap.StencilTest);
-        gl.Enable(EnableCap.DepthTest);
-        gl.Enable(EnableCap.CullFace);
-        gl.Enable(EnableCap.Multisample);
-        gl.DepthFunc(DepthFunction.Lequal);
-        gl.DepthMask(true);
-        gl.ColorMask(true, true, true, true);
-        gl.FrontFace(FrontFaceDirection.Ccw);
-        var ground = Stage.Background;
-        gl.ClearColor(((ground >> 16) & 255) / 255f, ((ground >> 8) & 255) / 255f, (ground & 255) / 255f, 0);
+        GlState.EndFlat(gl);
     }
 
     /// <summary>Parts what moves from what stands still and belongs to the backdrop.</summary>

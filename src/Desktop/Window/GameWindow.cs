@@ -61,6 +61,7 @@ public sealed unsafe partial class GameWindow
 
     public void Close()
     {
+        PictureBooth.Painter = null;
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
         SDL_Quit();

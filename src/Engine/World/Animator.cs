@@ -32,10 +32,10 @@ public sealed class Animator : Behaviour
     {
         if (name == state && clip is { Loop: true }) return;
         (state, clip, time, fadeTime, fade) = (name, Assets.Load<Clip>(name), 0, 0, joints.Count == 0 ? 0 : fadeSeconds);
-        if (Object is not null) Begin();
+        if (Object is not null) Settle();
     }
 
-    protected override void Awake() => Begin();
+    protected override void Awake() => Settle();
 
     protected override void Update()
     {
@@ -45,7 +45,8 @@ public sealed class Animator : Behaviour
         Show();
     }
 
-    private void Begin()
+    /// <summary>Takes up the pose of the moment with all nodes that are there by now.</summary>
+    public void Settle()
     {
         foreach (var joint in joints) joint.Begin(null);
         foreach (var node in clip?.Nodes ?? []) JointOf(node)?.Begin(node);

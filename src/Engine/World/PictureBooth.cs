@@ -26,7 +26,12 @@ public static class PictureBooth
     public static SKImage Of(ObjectTemplate template, int size = 256) => Kept((template, null, size), template.Create);
 
     /// <summary>The thing as it stands now; not kept.</summary>
-    public static SKImage Of(SceneObject thing, int size) => Painter?.Paint(thing, size) ?? empty;
+    public static SKImage Of(SceneObject thing, int size)
+    {
+        if (Painter is null) return empty;
+        foreach (var animator in thing.GetAll<Animator>()) animator.Settle();
+        return Painter.Paint(thing, size);
+    }
 
     public static SKImage Of(OrthoCamera camera, int width, int height) => Painter?.Paint(camera, width, height) ?? empty;
 
@@ -37,7 +42,7 @@ public static class PictureBooth
         if (Painter is null) return empty;
         if (taken.TryGetValue(key, out var known)) return known;
         var thing = make();
-        taken[key] = Painter.Paint(thing, key.Size);
+        taken[key] = Of(thing, key.Size);
         thing.Destroy();
         return taken[key];
     }

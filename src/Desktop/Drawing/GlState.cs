@@ -1,0 +1,38 @@
+using Silk.NET.OpenGL;
+
+namespace LadleLane.Desktop;
+
+/// <summary>The two ways of drawing: solid models that hide each other, and flat see-through pieces between them.</summary>
+internal static class GlState
+{
+    public static Vector4 Parts(uint colour, float alpha) =>
+        new(((colour >> 16) & 255) / 255f, ((colour >> 8) & 255) / 255f, (colour & 255) / 255f, alpha);
+
+    public static void BeginSolid(GL gl, Vector4 ground)
+    {
+        gl.Disable(EnableCap.Blend);
+        gl.Enable(EnableCap.DepthTest);
+        gl.Enable(EnableCap.CullFace);
+        gl.DepthFunc(DepthFunction.Lequal);
+        gl.DepthMask(true);
+        gl.ColorMask(true, true, true, true);
+        gl.ClearColor(ground.X, ground.Y, ground.Z, ground.W);
+    }
+
+    /// <summary>They take no part in depth and leave alpha alone, which marks what moves.</summary>
+    public static void BeginFlat(GL gl)
+    {
+        gl.Enable(EnableCap.Blend);
+        gl.Disable(EnableCap.CullFace);
+        gl.DepthMask(false);
+        gl.ColorMask(true, true, true, false);
+    }
+
+    public static void EndFlat(GL gl)
+    {
+        gl.Disable(EnableCap.Blend);
+        gl.Enable(EnableCap.CullFace);
+        gl.DepthMask(true);
+        gl.ColorMask(true, true, true, true);
+    }
+}

@@ -1,0 +1,81 @@
+using Silk.NET.OpenGL;
+using SkiaSharp;
+
+namespace LadleLane.Desktop;
+
+/// <summary>Takes pictures apart from the window's: of single things for the screens, and of what other cameras see.</summary>
+internal sealed class Photographer(GL gl, ModelBatch batch, ShadowPainter shadows, ParticlePainter particles) : IWorldPainter
+{
+    private const int Samples = 4;
+
+    /// <summary>The street is seen from here, so things look on screens as they do there.</summary>
+    private static readonly Quaternion side = Angles.ToRotation(new Vector3(-34.85f, -35, 0));
+
+    public SKImage Paint(SceneObject thing, int size)
+    {
+        var (right, up) = (Vector3.Transform(Vector3.UnitX, side), Vector3.Transform(Vector3.UnitY, side));
+        var sight = new Sight(right, up, -Vector3.Transform(Vector3.UnitZ, side), 1, 0);
+        var views = thing.GetAll<ModelView>().Where(view => view is { Model: not null, Visible: true } && IsOn(view.Object, thing)).ToArray();
+        var (low, high) = Extent(views, sight);
+        var pixels = size * 2;
+        sight = sight with { PixelsPerUnit = 0.94f * pixels / Math.Max(0.01f, Math.Max(high.X - low.X, high.Y - low.Y)) };
+        var middle = (low + high) / 2 * sight.PixelsPerUnit;
+        var area = new PixelArea((int)middle.X - size, (int)middle.Y - size, pixels, pixels);
+        return Take(area, size, size, new Vector4(0), () =>
+        {
+            foreach (var view in views) batch.Add(view);
+            batch.Draw(sight, area, pixels / 110f, 1);
+        });
+    }
+
+    public SKImage Paint(OrthoCamera camera, int width, int height)
+    {
+        var scale = Math.Min(width / DesignCanvas.Width, height / DesignCanvas.Height);
+        var sight = Sight.Of(camera, DesignCanvas.Height * scale / (2 * camera.Size));
+        var area = sight.AreaAbout(camera.Object.Position, width, height);
+        return Take(area, width, height, GlState.Parts(Stage.Background, 1), () =>
+        {
+            foreach (var view in Stage.Models)
+                if (view is { Model: not null, Visible: true } && camera.Shows(view.Object)) batch.Add(view);
+            batch.Draw(sight, area, Math.Max(1, WorldRenderer.LinePoints * scale), 1);
+            GlState.BeginFlat(gl);
+            shadows.Draw(camera, sight.Clip(area));
+            particles.Draw(camera, sight.Clip(area));
+            GlState.EndFlat(gl);
+        });
+    }
+
+    private SKImage Take(PixelArea area, int width, int height, Vector4 ground, Action draw)
+    {
+        using var fine = new Surface(gl, area.Width, area.Height, Samples);
+        using var smooth = new Surface(gl, area.Width, area.Height);
+        using var small = new Surface(gl, width, height);
+        GlState.BeginSolid(gl, ground);
+        fine.Bind();
+        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
+        draw();
+        var all = new PixelArea(0, 0, area.Width, area.Height);
+        fine.CopyTo(smooth, all, all);
+        smooth.CopyTo(small, all, new PixelArea(0, 0, width, height));
+        small.Bind();
+        using var picture = Pictures.Read(gl, width, height, SKAlphaType.Premul);
+        return SKImage.FromBitmap(picture);
+    }
+
+    private static bool IsOn(SceneObject part, SceneObject thing) =>
+        part.ActiveSelf && (part == thing || part.Parent is null || IsOn(part.Parent, thing));
+
+    /// <summary>The exact room that the things take, corner by corner: a picture is taken once and should be well filled.</summary>
+    private static (Vector2 Low, Vector2 High) Extent(ModelView[] views, in Sight sight)
+    {
+        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        foreach (var view in views)
+            foreach (var corner in view.Model!.Vertices)
+            {
+                var carrier = view.Model.Bones.Length == 0 ? view.Object.World : view.BoneMatrix(corner.Bone0);
+                var pixel = sight.Pixel(Vector3.Transform(corner.Position, carrier));
+                (low, high) = (Vector2.Min(low, pixel), Vector2.Max(high, pixel));
+            }
+        return low.X <= high.X ? (low, high) : (Vector2.Zero, Vector2.One);
+    }
+}
