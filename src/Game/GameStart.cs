@@ -21,6 +21,7 @@ public static class GameStart
         SoundController.Reset();
         GameEtcController.Reset();
         GameController.devDoNotActiveCanvasMode = false;
+        BuffController.Reset();
         AreaUtil.Reset();
         DailyResetContentUtil.Reset();
         FoodUtil.Reset();

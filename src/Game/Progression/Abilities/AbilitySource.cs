@@ -1,0 +1,13 @@
+namespace LadleLane.Game;
+
+/// <summary>Something that grants abilities: a feature with the ids it knows and the player's values of them.</summary>
+/// <param name="GetAbilityIds">The ids it can grant.</param>
+/// <param name="AddValues">Adds the player's current values; leaves out those that are 0.</param>
+public sealed record AbilitySource(
+    string Name, Func<IEnumerable<string>> GetAbilityIds, Func<Dictionary<string, float>, CancellationToken, Task> AddValues)
+{
+    /// <summary>The game's sources, in the order in which they are added up; new features join here.</summary>
+    public static readonly IReadOnlyList<AbilitySource> Own = [];
+
+    public static IReadOnlyList<AbilitySource> All { get; set; } = Own;
+}

@@ -1,0 +1,29 @@
+using System.Diagnostics;
+using LadleLane.Tools.Sounds;
+
+// Makes every sound of the game anew: dotnet run --project tools/Sounds -- assets/sounds [name]. Needs ffmpeg for the OGG files.
+var folder = args[0];
+var only = args.Length > 1 ? args[1] : null;
+Directory.CreateDirectory(folder);
+var music = new Dictionary<string, Func<Track>> { ["Demo_v5"] = Music.Lane, ["Title"] = Music.Title };
+
+foreach (var (name, make) in music.Concat(Effects.All))
+    if (only is null || only == name) Write(make().Level(music.ContainsKey(name) ? 0.75 : 0.6), Path.Combine(folder, name + ".ogg"));
+
+static void Write(Track track, string file)
+{
+    var start = new ProcessStartInfo("ffmpeg") { RedirectStandardInput = true };
+    foreach (var word in $"-v error -y -f f32le -ar {Track.Rate} -ac 2 -i - -c:a libvorbis -q:a 3 -map_metadata -1 -fflags +bitexact -flags:a +bitexact".Split(' '))
+        start.ArgumentList.Add(word);
+    start.ArgumentList.Add(file);
+    using var encoder = Process.Start(start)!;
+    using (var samples = new BinaryWriter(encoder.StandardInput.BaseStream))
+        for (var i = 0; i < track.Left.Length; i++)
+        {
+            samples.Write(track.Left[i]);
+            samples.Write(track.Right[i]);
+        }
+    encoder.WaitForExit();
+    if (encoder.ExitCode != 0) throw new InvalidOperationException($"{file} was not written");
+    Console.WriteLine(file);
+}
