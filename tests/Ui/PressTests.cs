@@ -66,7 +66,7 @@ public sealed class PressTests
         Input.PointerDown(Middle);
         for (var i = 1; i <= 10; i++) Input.PointerMove(Middle - new Vector2(0, 20 * i));
         Input.PointerUp(Middle - new Vector2(0, 200));
-        Assert.Equal((0, 200f), (clicks, list.Place));
+        Assert.Equal((0, 160f), (clicks, list.Place));
         Input.Press(Middle);
         Assert.Equal(1, clicks);
     }

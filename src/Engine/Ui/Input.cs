@@ -6,12 +6,11 @@ namespace LadleLane.Engine;
 /// </summary>
 public static class Input
 {
-    /// <summary>Units that a finger may wander before a press becomes a drag.</summary>
-    public const float DragThreshold = 24;
+    private const float UsualThreshold = 24;
 
     private static Widget? held;
     private static Vector2 start;
-    private static bool dragging, worldHeld;
+    private static bool dragging, claimed, worldHeld;
 
     /// <summary>In the world, where no screen is in the way.</summary>
     public static event Action<Vector2>? WorldDown, WorldUp, WorldTapped;
@@ -31,6 +30,9 @@ public static class Input
     /// <summary>Any press, wherever it goes: for sparks under the finger.</summary>
     public static event Action<Vector2>? Touched;
 
+    /// <summary>Points that a finger may wander before a press becomes a drag.</summary>
+    public static float DragThreshold { get; set; } = UsualThreshold;
+
     public static Vector2 Pointer { get; private set; }
 
     public static bool IsDown { get; private set; }
@@ -43,7 +45,7 @@ public static class Input
 
     public static void PointerDown(Vector2 point)
     {
-        (Pointer, start, IsDown, dragging) = (point, point, true, false);
+        (Pointer, start, IsDown, dragging, claimed) = (point, point, true, false, false);
         if (!Enabled) return;
         Touched?.Invoke(point);
         var top = Screens.TopAt(point);
@@ -58,7 +60,8 @@ public static class Input
     {
         var step = point - Pointer;
         Pointer = point;
-        if (IsDown && !dragging && Vector2.Distance(point, start) > DragThreshold) BeginDrag();
+        dragging |= IsDown && Vector2.Distance(point, start) > DragThreshold;
+        if (dragging && !claimed) Claim(point - start);
         if (held is IPressTaker taker) taker.PressMoved(point, dragging);
         if (!worldHeld && IsDown) return;
         if (Enabled) WorldMoved?.Invoke(point);
@@ -103,21 +106,22 @@ public static class Input
     internal static void Reset()
     {
         (held, dragging, worldHeld, IsDown, Enabled, Focus) = (null, false, false, false, true, null);
+        (Pointer, DragThreshold) = (Vector2.Zero, UsualThreshold);
         (WorldDown, WorldUp, WorldTapped, WorldMoved, WorldDragged, WorldWheeled, KeyPressed, Touched) =
             (null, null, null, null, null, null, null, null);
     }
 
-    /// <summary>A drag that began on a button belongs to the list around it, if there is one.</summary>
-    private static void BeginDrag()
+    /// <summary>A drag that began on a button belongs to the list around it, if one moves that way.</summary>
+    private static void Claim(Vector2 way)
     {
-        dragging = true;
-        if (held is null or IDragTaker { TakesDrags: true }) return;
-        for (var above = held.Parent; above is not null; above = above.Parent)
+        for (SceneObject? above = held; above is not null; above = above.Parent)
         {
-            if (above is not IDragTaker { TakesDrags: true } || above is not Widget list) continue;
-            ((IPressTaker)held).PressLost();
-            held = list;
-            ((IPressTaker)list).PressDown(start);
+            if (above is not IDragTaker taker || !taker.TakesDrag(way)) continue;
+            claimed = true;
+            if (above == held) return;
+            ((IPressTaker)held!).PressLost();
+            held = (Widget)above;
+            ((IPressTaker)held).PressDown(Pointer);
             return;
         }
     }
@@ -144,9 +148,9 @@ public interface IPressTaker
 }
 
 /// <summary>Widgets that are dragged: lists and sliders.</summary>
-public interface IDragTaker
+public interface IDragTaker : IPressTaker
 {
-    bool TakesDrags { get; }
+    bool TakesDrag(Vector2 way);
 }
 
 public interface IWheelTaker

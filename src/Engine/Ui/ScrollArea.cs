@@ -4,7 +4,7 @@ namespace LadleLane.Engine;
 /// A window onto something larger: dragged with the finger, it swings on and springs back from its ends.
 /// Put everything that scrolls into <see cref="Content"/>.
 /// </summary>
-public class ScrollArea : Widget, IPressTaker, IDragTaker, IWheelTaker
+public class ScrollArea : Widget, IDragTaker, IWheelTaker
 {
     private const float Friction = 4, Spring = 14, WheelStep = 160;
 
@@ -48,10 +48,13 @@ public class ScrollArea : Widget, IPressTaker, IDragTaker, IWheelTaker
         set => Place = value * End;
     }
 
-    public bool TakesDrags => CanScroll && IsUsable;
+    /// <summary>A list within a list leaves the other direction to the outer one.</summary>
+    public bool TakesDrag(Vector2 way) => CanMove && (Sideways ? Math.Abs(way.X) >= Math.Abs(way.Y) : Math.Abs(way.Y) >= Math.Abs(way.X));
 
     /// <summary>The furthest place.</summary>
     public float End => Math.Max(0, Length - Along(Room));
+
+    private bool CanMove => CanScroll && IsUsable;
 
     protected virtual float Length => Along(Content.Room);
 
@@ -63,7 +66,7 @@ public class ScrollArea : Widget, IPressTaker, IDragTaker, IWheelTaker
     public void PressDown(Vector2 point)
     {
         Tween.Kill(this);
-        (held, wheeling, speed, last) = (TakesDrags, false, 0, point);
+        (held, wheeling, speed, last) = (CanMove, false, 0, point);
         grip = point;
     }
 
@@ -72,6 +75,7 @@ public class ScrollArea : Widget, IPressTaker, IDragTaker, IWheelTaker
         if (!held) return;
         var step = Along(last - point);
         last = point;
+        if (!dragged) return;
         if (Place < 0 || Place > End) step *= 0.4f;
         MoveTo(Place + step);
     }
@@ -82,7 +86,7 @@ public class ScrollArea : Widget, IPressTaker, IDragTaker, IWheelTaker
 
     public bool Wheel(float clicks)
     {
-        if (!TakesDrags || End <= 0) return false;
+        if (!CanMove || End <= 0) return false;
         if (!wheeling) wheelGoal = Place;
         wheelGoal = Math.Clamp(wheelGoal - clicks * WheelStep, 0, End);
         (wheeling, speed) = (true, 0);

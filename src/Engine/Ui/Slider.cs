@@ -3,13 +3,13 @@ using SkiaSharp;
 namespace LadleLane.Engine;
 
 /// <summary>A gauge that the player drags.</summary>
-public class Slider : Gauge, IPressTaker, IDragTaker
+public class Slider : Gauge, IDragTaker
 {
     public Slider(string name = "") : base(name) => BlocksPresses = true;
 
     public event Action<float>? Changed;
 
-    public bool TakesDrags => true;
+    public bool TakesDrag(Vector2 way) => Math.Abs(way.X) >= Math.Abs(way.Y);
 
     public void PressDown(Vector2 point) => Take(point);
 
