@@ -39,7 +39,7 @@ public sealed class ScreenTests
         }
         for (var step = 0; step < 120; step++)
         {
-            Change(all[Chance.Range(0, all.Count)], step % 8);
+            Change(all[Chance.Range(0, all.Count)], step % 9);
             var few = Picture();
             Screens.RepaintAll();
             Assert.True(Difference(few, Picture()) < 96, $"step {step}");
@@ -55,6 +55,7 @@ public sealed class ScreenTests
         if (how == 4) widget.LocalScale = new Vector3(0.5f + Chance.Range(0, 10) / 10f);
         if (how == 5) widget.SetSiblingIndex(Chance.Range(0, 4));
         if (how == 6) (widget.Masks, widget.Grey) = (!widget.Masks, !widget.Masks);
+        if (how == 8) widget.IsFrozen = !widget.IsFrozen;
         if (how == 7) widget.Size = new Vector2(100 + Chance.Range(0, 500), 200);
     }
 

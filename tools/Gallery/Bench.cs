@@ -21,7 +21,9 @@ internal static class Bench
         Measure("the popup fades in", surface, () => card.Alpha = ++count % 20 / 20f);
         card.Alpha = 1;
         Measure("the popup swells in", surface, () => card.LocalScale = new Vector3(0.8f + ++count % 20 / 100f));
-        card.LocalScale = Vector3.One;
+        card.IsFrozen = true;
+        Measure("the same, frozen", surface, () => (card.Alpha, card.LocalScale) = (0.5f + count % 20 / 40f, new Vector3(0.8f + ++count % 20 / 100f)));
+        (card.IsFrozen, card.Alpha, card.LocalScale) = (false, 1, Vector3.One);
         Measure("everything anew", surface, Screens.RepaintAll);
         street.Destroy();
         popup.Destroy();

@@ -11,7 +11,7 @@ Assets.Open(Path.GetFullPath("assets"));
 using var behind = args.Length > 1 ? SKImage.FromEncodedData(args[1]) : null;
 
 foreach (var (name, canvases) in Pages.All)
-    foreach (var (width, height) in new[] { (540, 960), (1080, 1920) })
+    foreach (var (width, height) in new[] { (540, 960), (1080, 1920), (1280, 720) })
         Save(canvases, $"{name}-{width}", width, height);
 Bench.Run();
 

@@ -16,7 +16,11 @@ internal sealed class ScreenPainter
     private SKBitmap? bitmap;
     private SKCanvas? canvas;
     private SKImage? image;
+    private WidgetPainter? painter;
     private bool all = true;
+
+    /// <summary>Off while widgets are painted somewhere else than on the screen.</summary>
+    public bool Watches { get; set; } = true;
 
     public void RepaintAll() => all = true;
 
@@ -32,7 +36,7 @@ internal sealed class ScreenPainter
     /// <summary>Merges rectangles that lie close, so that little is painted twice and little for nothing.</summary>
     public void Damage(SKRect pixels)
     {
-        if (pixels.IsEmpty) return;
+        if (pixels.IsEmpty || !Watches) return;
         var area = SKRectI.Ceiling(pixels, outwards: true);
         area.Inflate(1, 1);
         for (var i = damage.Count - 1; i >= 0; i--)
@@ -60,6 +64,7 @@ internal sealed class ScreenPainter
         Reset();
         bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
         canvas = new SKCanvas(bitmap);
+        painter = new WidgetPainter(canvas);
         image = SKImage.FromPixels(bitmap.PeekPixels());
     }
 
@@ -92,53 +97,8 @@ internal sealed class ScreenPainter
         canvas.Save();
         canvas.ClipRect(area);
         canvas.Clear(SKColors.Transparent);
-        foreach (var ground in canvases) Paint(ground, area);
+        foreach (var ground in canvases) painter!.Paint(ground, area);
         canvas.Restore();
-    }
-
-    private void Paint(Widget widget, SKRect area)
-    {
-        if (widget.Alpha <= 0) return;
-        var together = widget.Grey || (widget.Alpha < 1 && widget.Children.Count > 0);
-        var saved = together ? SaveLayer(widget, area) : -1;
-        if (widget.Seen.IntersectsWith(area))
-        {
-            Enter(widget);
-            widget.Paint(canvas!, together ? 1 : widget.Alpha);
-        }
-        PaintChildren(widget, area);
-        if (together) canvas!.RestoreToCount(saved);
-    }
-
-    private void PaintChildren(Widget widget, SKRect area)
-    {
-        if (widget.Children.Count == 0) return;
-        var saved = widget.Masks ? Mask(widget) : -1;
-        for (var i = 0; i < widget.Children.Count; i++)
-            if (widget.Children[i] is Widget { ActiveSelf: true } child) Paint(child, area);
-        if (saved >= 0) canvas!.RestoreToCount(saved);
-    }
-
-    /// <summary>What fades or greys as a whole is put together first, so that nothing shines through its own parts.</summary>
-    private int SaveLayer(Widget widget, SKRect area)
-    {
-        canvas!.ResetMatrix();
-        return canvas.SaveLayer(area, Paints.Image(widget.Alpha, widget.Grey ? Paints.Grey : null));
-    }
-
-    private int Mask(Widget widget)
-    {
-        var saved = canvas!.Save();
-        Enter(widget);
-        if (widget.MaskRadius > 0) canvas.ClipRoundRect(new SKRoundRect(widget.Rect, widget.MaskRadius), antialias: true);
-        else canvas.ClipRect(widget.Rect);
-        return saved;
-    }
-
-    private void Enter(Widget widget)
-    {
-        var m = widget.ToPixels;
-        canvas!.SetMatrix(new SKMatrix(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1));
     }
 
     private static float Size(SKRectI area) => (float)area.Width * area.Height;

@@ -79,5 +79,12 @@ public static partial class Screens
         painter.RepaintAll();
     }
 
+    internal static void Unseen(Action work)
+    {
+        painter.Watches = false;
+        work();
+        painter.Watches = true;
+    }
+
     internal static void Damage(SKRect pixels) => painter.Damage(pixels);
 }

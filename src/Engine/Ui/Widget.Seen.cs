@@ -6,6 +6,7 @@ namespace LadleLane.Engine;
 public partial class Widget
 {
     private int looks = 1, seenLooks;
+    private bool isFrozen;
     private Matrix3x2 seenPlace;
 
     /// <summary>Pixels that it covered when last painted, children apart.</summary>
@@ -24,30 +25,74 @@ public partial class Widget
             if (Children[i] is Widget child) child.RepaintBelow();
     }
 
+    /// <summary>
+    /// While it is on, the widget and all below it are moved, scaled and faded as one picture: cheap and smooth,
+    /// but nothing inside changes. For popups that arrive and leave.
+    /// </summary>
+    public bool IsFrozen
+    {
+        get => isFrozen;
+        set
+        {
+            if (isFrozen == value) return;
+            isFrozen = value;
+            foreach (var child in Children)
+                if (child is Widget widget) widget.LeaveScreen();
+            Thaw();
+        }
+    }
+
+    internal FrozenWidget? Frozen { get; private set; }
+
     /// <summary>Notes what is new about this widget and those below, and reports the pixels that need paint.</summary>
     internal void Survey(in Matrix3x2 above, SKRect clip)
     {
+        if (isFrozen && Frozen is null) Frozen = new FrozenWidget(this);
+        Note(LocalPlace() * above, clip);
+    }
+
+    internal void Note(in Matrix3x2 toPixels, SKRect clip)
+    {
         Refresh();
-        ToPixels = LocalPlace() * above;
-        var area = Map(PaintArea);
-        area = SKRect.Intersect(area, clip);
+        ToPixels = toPixels;
+        var area = SKRect.Intersect(Map(Frozen?.Area ?? PaintArea), clip);
         if (seenLooks != looks || seenPlace != ToPixels || area != Seen)
         {
             Screens.Damage(Seen);
             Screens.Damage(area);
             (seenLooks, seenPlace, Seen) = (looks, ToPixels, area);
         }
+        if (Frozen is not null) return;
         if (masks) clip = SKRect.Intersect(clip, Map(Rect));
         for (var i = 0; i < Children.Count; i++)
             if (Children[i] is Widget { ActiveSelf: true } child) child.Survey(ToPixels, clip);
     }
 
-    internal SKRect Map(SKRect local)
+    /// <summary>Everything that it and those below may paint, in its own coordinates.</summary>
+    internal SKRect Extent()
     {
-        if (local.IsEmpty) return SKRect.Empty;
-        var m = ToPixels;
-        return new SKMatrix(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1).MapRect(local);
+        var all = PaintArea;
+        foreach (var thing in Children)
+        {
+            if (thing is not Widget { ActiveSelf: true } child) continue;
+            var area = Map(child.Extent(), child.LocalPlace());
+            if (masks) area = SKRect.Intersect(area, Rect);
+            if (!area.IsEmpty) all = all.IsEmpty ? area : SKRect.Union(all, area);
+        }
+        return all;
     }
+
+    private void Thaw()
+    {
+        Frozen?.Dispose();
+        Frozen = null;
+        Repaint();
+    }
+
+    private SKRect Map(SKRect local) => Map(local, ToPixels);
+
+    private static SKRect Map(SKRect local, in Matrix3x2 m) =>
+        local.IsEmpty ? SKRect.Empty : new SKMatrix(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1).MapRect(local);
 
     private Matrix3x2 LocalPlace()
     {
@@ -63,5 +108,6 @@ public partial class Widget
         Screens.Damage(Seen);
         Seen = SKRect.Empty;
         seenLooks = 0;
+        if (Frozen is not null) Thaw();
     }
 }
