@@ -3,10 +3,30 @@ namespace LadleLane.Game;
 /// <summary>The game's name over the waking street, in the player's language.</summary>
 public sealed class DynamicGameLogo : SceneSingletonCanDestroy<DynamicGameLogo>
 {
-    /// <summary>A picture for each language code; English is always there.</summary>
+    private Canvas? canvas;
+    private Picture? image;
+
+    /// <summary>The address of a picture for each language code; English is always there.</summary>
     public Dictionary<string, string> langs = [];
 
-    public Task Show() => Task.CompletedTask;
+    public string GetRangImage() => langs.GetValueOrDefault(AccountUtil.Language) ?? langs.GetValueOrDefault("en", "");
 
-    public Task Hide() => Task.CompletedTask;
+    public async Task Show()
+    {
+        canvas ??= Object.Add(new Canvas("Logo Canvas", order: 5) { Touchable = false });
+        image ??= canvas.Add(new Picture("Logo") { Anchor = Anchor.Centre, Offset = new Vector2(0, -420), Size = new Vector2(860, 430) });
+        image.Address = GetRangImage();
+        canvas.SetActive(true);
+        await Fade(0.01f, 1, 1);
+    }
+
+    public async Task Hide()
+    {
+        if (canvas is null) return;
+        await Fade(image!.Alpha, 0, 1.5f);
+        canvas.SetActive(false);
+    }
+
+    private ValueTask Fade(float from, float to, float seconds) =>
+        Tween.Value(image!, from, to, seconds, alpha => image!.Alpha = alpha).Ease(Ease.Linear).Finished(Alive);
 }

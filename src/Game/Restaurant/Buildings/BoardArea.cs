@@ -1,0 +1,10 @@
+namespace LadleLane.Game;
+
+/// <summary>The board that tells how the restaurant is doing.</summary>
+public sealed class BoardArea : MapButton
+{
+    protected override async Task OnTap()
+    {
+        if (await BringIntoView()) StatusBoardPopup.Show().Forget();
+    }
+}

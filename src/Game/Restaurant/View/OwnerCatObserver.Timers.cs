@@ -1,0 +1,73 @@
+using R3;
+
+namespace LadleLane.Game;
+
+public sealed partial class OwnerCatObserver
+{
+    protected override void Start()
+    {
+        G.Msg.Receive<OnImmediateFollowOwner>().Subscribe(message => ImmediateFollowOwner(message.setFps)).RegisterTo(Alive);
+        G.Msg.Receive<OnPauseFollowCamera>().Subscribe(message => PauseFollowObserver(message.activeCanvas)).RegisterTo(Alive);
+        BeginWithOwner().Forget();
+        ListenToOthers().Forget();
+    }
+
+    protected override void OnDestroyed()
+    {
+        CancelFollowAndSleep();
+        SleepPopup.OnSleepAction -= CancelFollowAndSleep;
+        RiceBallMinigameController.OnMinigameStartAction -= CancelFollowAndSleep;
+        RamenMiniGameController.OnMinigameStartAction -= CancelFollowAndSleep;
+    }
+
+    private async Task BeginWithOwner()
+    {
+        await Wait.Until(() => GameController.Instance?.OwnerCat is not null, Alive);
+        PauseFollowObserver(false);
+    }
+
+    private async Task ListenToOthers()
+    {
+        SleepPopup.OnSleepAction += CancelFollowAndSleep;
+        RiceBallMinigameController.OnMinigameStartAction += CancelFollowAndSleep;
+        RamenMiniGameController.OnMinigameStartAction += CancelFollowAndSleep;
+        await Wait.Until(() => AdsMediator.Instance is not null, Alive);
+        AdsMediator.Instance!.onAdOpeningEvent += CancelSleep;
+    }
+
+    private async Task BeginAnew(bool activeCanvas)
+    {
+        while (!GameController.Initialize) await Wait.Unscaled(1, Alive);
+        var (follow, sleep) = (Renew(ref _followCamCts), Renew(ref _sleepCts));
+        if (activeCanvas)
+        {
+            Clocks.FrameRate = Preferences.File.GetInt("FPS", 60);
+            if (GameEtcController.blockCanvasControlByClick) return;
+            GameController.Instance!.ControlAllSceneCanvas(UIUtil.GetUIFilterType());
+        }
+        FollowLater(follow).Forget();
+        if (Crypto.GetBoolByInt("PowerSave", 1)) SleepLater(sleep).Forget();
+    }
+
+    private async Task FollowLater(CancellationToken token)
+    {
+        await Wait.Seconds(FollowDelay, token);
+        await Wait.Until(() => !TutorialProcessor.IsPlaying, token);
+        FollowObserver(token, FollowFrames);
+    }
+
+    private async Task SleepLater(CancellationToken token)
+    {
+        await Wait.Seconds(DefaultUtil.GetDefaultIntValue("sleep_mode_cool_time") * 60, token);
+        await Wait.Until(() => !TutorialProcessor.IsPlaying, token);
+        if (AdsMediator.Instance?.IsPlaying != true) ShowPowerSave();
+    }
+
+    /// <summary>Ends what ran until now; the new token ends what follows.</summary>
+    private static CancellationToken Renew(ref CancellationTokenSource? source)
+    {
+        source?.Cancel();
+        source = new CancellationTokenSource();
+        return source.Token;
+    }
+}
