@@ -61,7 +61,7 @@ public sealed class ShapeInfo
     [TextId] public string ShapeContentText;
     public int ShapeResourceType;
     [Template] public string AtypeShapeResourceName;
-    public string? BtypeShapeResourceName;
+    [Template] public string? BtypeShapeResourceName;
     [Picture] public string ShapeIconName;
     public string ParticleName;
     [RowOf(TableID.SeasonEventInfo)] public string? EventUid;
