@@ -15,6 +15,9 @@ public static class GameStart
         SingletonSlots.Reset();
         TimeUtil.Reset();
         UIUtil.Reset();
+        Popups.Reset();
+        UIPopupCommon.Reset();
+        LoadingIndicator.Reset();
         G.Reset();
         DefaultUtil.Reset();
         NotificationUtil.Reset();

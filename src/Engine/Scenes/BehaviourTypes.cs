@@ -3,7 +3,7 @@ using System.Reflection;
 namespace LadleLane.Engine;
 
 /// <summary>Finds behaviours by the names that object files give.</summary>
-internal static class BehaviourTypes
+public static class BehaviourTypes
 {
     private static readonly Dictionary<string, Type> types = [];
     private static readonly HashSet<Assembly> read = [];

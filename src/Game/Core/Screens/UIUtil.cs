@@ -9,10 +9,10 @@ public static class UIUtil
     /// <summary>The mini-game that has the screen, if any.</summary>
     public static eUIFilterType GetUIFilterType()
     {
-        if (UIPopup.IsShowing("Fishing Info Popup")) return eUIFilterType.Fishing;
-        if (UIPopup.IsShowing("Fountain Info Popup")) return eUIFilterType.Fountain;
-        if (UIPopup.IsShowing("RiceBall Popup")) return eUIFilterType.RiceBall;
-        return UIPopup.IsShowing("Ramen MiniGame Popup") ? eUIFilterType.Ramen : eUIFilterType.All;
+        if (Popups.IsUp("Fishing Info Popup")) return eUIFilterType.Fishing;
+        if (Popups.IsUp("Fountain Info Popup")) return eUIFilterType.Fountain;
+        if (Popups.IsUp("RiceBall Popup")) return eUIFilterType.RiceBall;
+        return Popups.IsUp("Ramen MiniGame Popup") ? eUIFilterType.Ramen : eUIFilterType.All;
     }
 
     /// <summary>Shows what belongs to the view that is there after some frames. A newer call replaces one that still waits.</summary>

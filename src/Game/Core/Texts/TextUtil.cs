@@ -28,12 +28,9 @@ public static partial class TextUtil
     /// <summary>The label shows the text now and follows every change of the language.</summary>
     public static void SetAutoLocalizing(SceneObject label, string id)
     {
-        if (label.Get<LocalizeAuto>() is { } known)
-        {
-            known.key = id;
-            known.SetText();
-        }
-        else label.AddBehaviour(new LocalizeAuto { key = id });
+        var texts = label.AddOrGetComponent<LocalizeAuto>();
+        texts.key = id;
+        texts.SetText();
     }
 
     private static bool HasText(string id) => TableDataManager.dicLocalizeInfo?.ContainsKey(id) == true;

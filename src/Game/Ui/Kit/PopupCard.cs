@@ -15,11 +15,12 @@ public sealed class PopupCard : Panel
         Size = new Vector2(width, height);
         Body = Add(new Widget("Body") { Anchor = Anchor.Fill, Size = new Vector2(-2 * Rim), Masks = true, MaskRadius = Looks.Card.Radius - Rim });
         Ribbon = Add(new Panel("Ribbon", Looks.Ribbon) { Anchor = Anchor.Top.WithPivot(0.5f, 0.5f), Offset = new Vector2(0, -6), Size = new Vector2(Math.Min(620, width - 260), 130) });
-        this.title = Ribbon.Add(new Label("Title", title)
+        this.title = Ribbon.Add(new Label("Title")
         {
             Anchor = Anchor.Fill, Size = new Vector2(-70, -30), Offset = new Vector2(0, -4), LetterSize = 52, Wraps = false,
             Colour = Tone.White, Edge = Tone.Of("9C3A33"),
         });
+        Title = title;
         CloseButton = Add(new RoundButton("Close", "close", Tone.Of("E0B48A")) { Anchor = Anchor.TopRight.WithPivot(0.5f, 0.5f), Offset = new Vector2(-62, 4) });
     }
 
@@ -29,7 +30,8 @@ public sealed class PopupCard : Panel
 
     public RoundButton CloseButton { get; }
 
-    public string Title { get => title.Text; set => title.Text = value; }
+    /// <summary>The id of a text, or a ready one.</summary>
+    public string Title { get => title.Text; set => title.Localise(value); }
 
     /// <summary>A bright field with rays at the top, for the picture of what the popup is about.</summary>
     public Widget AddStage(float height)

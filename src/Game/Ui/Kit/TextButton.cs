@@ -17,13 +17,15 @@ public sealed class TextButton : Button
         Size = new Vector2(560, 150);
         ground = Add(new Picture("Ground") { Anchor = Anchor.Fill });
         var row = Add(new Row("Words") { Anchor = Anchor.Fill, Size = new Vector2(-50, -30), Offset = new Vector2(0, -7), Gap = 28, Stretch = true });
-        this.text = row.Add(Words("Text", text));
-        price = row.Add(Words("Price", ""));
+        this.text = row.Add(Words("Text"));
+        price = row.Add(Words("Price"));
         price.Wraps = false;
         price.SetActive(false);
+        Text = text;
         Colour = colour;
     }
 
+    /// <summary>The id of a text, or a ready one.</summary>
     public string Text { get => text.Text; set => Say(text, value); }
 
     /// <summary>Amount with its icon, such as "&lt;sprite name=icon_gold&gt; 18.6k".</summary>
@@ -51,11 +53,11 @@ public sealed class TextButton : Button
         _ => ("btn_green", Tone.Of("3F7534")),
     };
 
-    private static Label Words(string name, string text) => new(name, text) { LetterSize = 50, Colour = Tone.White, LineHeight = 1.05f };
+    private static Label Words(string name) => new(name) { LetterSize = 50, Colour = Tone.White, LineHeight = 1.05f };
 
     private static void Say(Label label, string text)
     {
-        label.Text = text;
+        label.Localise(text);
         label.SetActive(text != "");
     }
 }

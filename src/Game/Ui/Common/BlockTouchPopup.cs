@@ -1,0 +1,21 @@
+namespace LadleLane.Game;
+
+/// <summary>Keeps every press from the screens and shows nothing.</summary>
+public sealed class BlockTouchPopup : UIPopupCommon
+{
+    public const string popupName = "Block Touch Popup";
+
+    public static async Task Show()
+    {
+        var (_, popup) = await UIPopupCommonExtensions.Show<BlockTouchPopup>(popupName);
+        popup.ShowInstantly();
+    }
+
+    public static Task Hide() => Popups.Hide(popupName);
+
+    protected override void Build()
+    {
+        (Popup.Rank, Popup.BlocksBackButton) = (PopupLayer.Wait, false);
+        Popup.Overlay.Find("Dark")!.SetActive(false);
+    }
+}

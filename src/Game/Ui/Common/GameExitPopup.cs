@@ -1,0 +1,25 @@
+namespace LadleLane.Game;
+
+/// <summary>Asks whether to leave the game.</summary>
+public sealed class GameExitPopup : UIPopupCommon
+{
+    public const string popupName = "GameExit Popup";
+
+    public static async Task Show()
+    {
+        var (_, popup) = await UIPopupCommonExtensions.Show<GameExitPopup>(popupName);
+        popup.Show();
+    }
+
+    public void OnClickYes() => Device.Quit();
+
+    public void OnClickNo() => Popup.Hide();
+
+    protected override void Build()
+    {
+        Popup.Rank = PopupLayer.Question;
+        var card = Popup.Container.Add(new QuestionCard(height: 540) { Question = "exit_question" });
+        card.Yes.Clicked += OnClickYes;
+        card.No.Clicked += OnClickNo;
+    }
+}

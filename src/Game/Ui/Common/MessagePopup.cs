@@ -1,0 +1,45 @@
+namespace LadleLane.Game;
+
+/// <summary>A line of text that asks for nothing and goes by itself.</summary>
+public abstract class ToastPopup : UIPopupCommon
+{
+    private readonly ToastCard card = new("card");
+
+    protected override void Build()
+    {
+        (Popup.Rank, Popup.BlocksBackButton, Popup.HidesAfter, Popup.Touchable) = (PopupLayer.Toast, false, 1.8f, false);
+        Popup.Overlay.SetActive(false);
+        Popup.Container.Add(card).Offset = new Vector2(0, -330);
+    }
+
+    /// <summary>It never takes a press.</summary>
+    protected override void OnVisible() { }
+
+    protected override void OnHidden()
+    {
+        base.OnHidden();
+        Raycaster.Touchable = false;
+    }
+
+    protected static void Say(string popupName, string text)
+    {
+        var popup = Popups.Get(popupName)!;
+        popup.Get<ToastPopup>()!.card.Text.SetCatText(text);
+        popup.Show();
+    }
+}
+
+public sealed class MessagePopup : ToastPopup
+{
+    public static void Show(string textId) => ShowString(TextUtil.GetLocalizingText(textId));
+
+    public static void ShowString(string str) => Say("Message", str);
+}
+
+/// <summary>The same, with a place of its own, so that one doesn't end the other.</summary>
+public sealed class MakingProcessPopup : ToastPopup
+{
+    public static void Show(string textId) => ShowString(TextUtil.GetLocalizingText(textId));
+
+    public static void ShowString(string str) => Say("MakingProcessMessage", str);
+}

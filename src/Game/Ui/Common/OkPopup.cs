@@ -1,0 +1,67 @@
+namespace LadleLane.Game;
+
+/// <summary>A message with one button. A newer message covers an older one, which comes back when the newer one is confirmed.</summary>
+public sealed partial class OkPopup : UIPopupCommon, IOnClickBack
+{
+    private readonly Stack<Message> covered = [];
+    private Message? shown;
+
+    public static void Show(string descKey, string okKey, Func<Task>? okCallback = null) =>
+        ShowWithString(TextUtil.GetLocalizingText(descKey), TextUtil.GetLocalizingText(okKey), okCallback);
+
+    public static void ShowWithString(string desc, string ok, Func<Task>? okCallback = null)
+    {
+        var popup = Popups.Get("Ok")!.Get<OkPopup>()!;
+        if (popup.shown is { } older) popup.covered.Push(older);
+        popup.Say(new Message(desc, ok, okCallback));
+    }
+
+    /// <summary>Draws the eye to it.</summary>
+    public static void PunchScale()
+    {
+        var card = Popups.Get("Ok")!.Get<OkPopup>()!.card;
+        card.LocalScale = new Vector3(0.8f);
+        card.TweenScale(Vector3.One, 0.25f).Ease(Ease.Linear).Unscaled();
+    }
+
+    public void OnClickBack() => OnClickOk();
+
+    public void OnClickOk()
+    {
+        if (!okBtn.Interactable || shown is not { } message) return;
+        ButtonAnimationUtil.ButtonAnimation(okBtn);
+        okBtn.Interactable = false;
+        shown = null;
+        Confirm(message).Forget();
+    }
+
+    private void Say(Message message)
+    {
+        shown = message;
+        description.SetCatText(message.Text);
+        okBtn.Text = message.Button;
+        okBtn.Interactable = true;
+        Popup.Show();
+    }
+
+    /// <summary>The popup stays until the action has ended, unless the action itself has said something new.</summary>
+    private async Task Confirm(Message message)
+    {
+        try
+        {
+            if (message.Confirmed is { } action) await action();
+        }
+        finally
+        {
+            if (shown is null) SayOlder();
+        }
+    }
+
+    private void SayOlder()
+    {
+        if (covered.TryPop(out var older)) Say(older);
+        else Popup.Hide();
+    }
+
+    private sealed record Message(string Text, string Button, Func<Task>? Confirmed);
+}

@@ -1,0 +1,17 @@
+namespace LadleLane.Game;
+
+public sealed partial class YesOrNoPopupAsync
+{
+    private readonly QuestionCard card = new();
+
+    protected override void Build()
+    {
+        Popup.Rank = PopupLayer.Question;
+        Popup.Container.Add(card);
+        card.Yes.Clicked += OnClickYes;
+        card.No.Clicked += OnClickNo;
+    }
+
+    /// <summary>The second press of a double click must not meet what lies behind.</summary>
+    protected override void OnHide() { }
+}

@@ -1,0 +1,42 @@
+namespace LadleLane.Game;
+
+/// <summary>A question with two answers. Each question is answered once, however often the buttons are pressed.</summary>
+public sealed partial class YesOrNoPopupAsync : UIPopupCommon, IOnClickBack
+{
+    private Question? asked;
+
+    public static void Show(string titleKey, string descKey, string yesKey, string noKey, Func<Task>? yesCallback = null, Func<Task>? noCallback = null) =>
+        ShowWithString(string.IsNullOrWhiteSpace(titleKey) ? "" : TextUtil.GetLocalizingText(titleKey), TextUtil.GetLocalizingText(descKey),
+            TextUtil.GetLocalizingText(yesKey), TextUtil.GetLocalizingText(noKey), yesCallback, noCallback);
+
+    public static void ShowWithString(string title, string desc, string yes, string no, Func<Task>? yesCallback = null, Func<Task>? noCallback = null)
+    {
+        var popup = Popups.Get("YesorNo")!.Get<YesOrNoPopupAsync>()!;
+        popup.asked = new Question(yesCallback, noCallback);
+        (popup.card.Title, popup.card.Question, popup.card.Yes.Text, popup.card.No.Text) = (title, desc, yes, no);
+        popup.Popup.Show();
+    }
+
+    public void OnClickBack() => OnClickNo();
+
+    public void OnClickYes() => Answer(card.Yes, asked?.Yes);
+
+    public void OnClickNo() => Answer(card.No, asked?.No);
+
+    /// <summary>It stays open when the answer's action asks something new at once.</summary>
+    private void Answer(Button pressed, Func<Task>? action)
+    {
+        if (asked is null) return;
+        asked = null;
+        ButtonAnimationUtil.ButtonAnimation(pressed);
+        Run(action).Forget();
+        if (asked is null) Popup.Hide();
+    }
+
+    private static async Task Run(Func<Task>? action)
+    {
+        if (action is not null) await action();
+    }
+
+    private sealed record Question(Func<Task>? Yes, Func<Task>? No);
+}

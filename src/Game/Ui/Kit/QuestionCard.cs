@@ -1,0 +1,40 @@
+namespace LadleLane.Game;
+
+/// <summary>A card that asks something and takes one of two answers.</summary>
+public sealed class QuestionCard : Panel
+{
+    private readonly Panel ribbon;
+    private readonly Label title, question;
+
+    public QuestionCard(string name = "card", float width = 900, float height = 660) : base(name, Looks.Card)
+    {
+        Size = new Vector2(width, height);
+        question = Add(new Label("question") { Anchor = Anchor.Fill, Size = new Vector2(-120, -310), Offset = new Vector2(0, -60), LetterSize = 48 });
+        ribbon = Add(new Panel("ribbon", Looks.Ribbon) { Anchor = Anchor.Top.WithPivot(0.5f, 0.5f), Size = new Vector2(640, 130), Offset = new Vector2(0, -6) });
+        title = ribbon.Add(new Label("title")
+        {
+            Anchor = Anchor.Fill, Size = new Vector2(-70, -30), Offset = new Vector2(0, -4), LetterSize = 52, Wraps = false,
+            Colour = Tone.White, Edge = Tone.Of("9C3A33"),
+        });
+        var answers = Add(new Row("answers") { Anchor = Anchor.FillBottom, Size = new Vector2(-90, 150), Offset = new Vector2(0, -52), Gap = 30 });
+        No = answers.Add(new TextButton("noBtn", "No", ButtonColour.Grey) { Size = new Vector2(390, 150) });
+        Yes = answers.Add(new TextButton("yesBtn", "Yes") { Size = new Vector2(390, 150) });
+        Title = "";
+    }
+
+    public TextButton Yes { get; }
+
+    public TextButton No { get; }
+
+    /// <summary>The ids of texts, or ready ones. Without a title there is no ribbon.</summary>
+    public string Title
+    {
+        set
+        {
+            title.Localise(value);
+            ribbon.SetActive(value != "");
+        }
+    }
+
+    public string Question { set => question.Localise(value); }
+}

@@ -1,0 +1,49 @@
+namespace LadleLane.Game;
+
+/// <summary>Short waits are not worth a picture; from the third second on, the screen darkens and something moves.</summary>
+public sealed class LoadingIndicatorTimer : UIPopupCommon
+{
+    private const float Patience = 2;
+
+    private static readonly PanelLook dark = new(SkiaSharp.SKColors.Black.WithAlpha(150), 0);
+
+    private readonly Panel overlay = new("overlay", dark) { Anchor = Anchor.Fill };
+    private readonly HoppingPaws loading = new("loading");
+    private CancellationTokenSource? loadingCts;
+
+    protected override void Build()
+    {
+        (Popup.Rank, Popup.BlocksBackButton) = (PopupLayer.Wait, false);
+        Popup.Overlay.SetActive(false);
+        Popup.Container.Add(overlay);
+        Popup.Container.Add(loading);
+    }
+
+    protected override void OnShow()
+    {
+        base.OnShow();
+        Rest();
+        loadingCts = new CancellationTokenSource();
+        Darken(loadingCts.Token).Forget();
+    }
+
+    protected override void OnHide()
+    {
+        base.OnHide();
+        Rest();
+    }
+
+    private async Task Darken(CancellationToken token)
+    {
+        await Wait.Real(Patience, token);
+        loading.SetActive(true);
+        overlay.Alpha = 1;
+    }
+
+    private void Rest()
+    {
+        loadingCts?.Cancel();
+        loading.SetActive(false);
+        overlay.Alpha = 0;
+    }
+}

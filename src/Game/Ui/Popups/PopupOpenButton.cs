@@ -1,0 +1,24 @@
+namespace LadleLane.Game;
+
+/// <summary>
+/// Makes the button it sits on open a popup:
+/// <code>public sealed class TeaPopupButton : PopupOpenButton { protected override Task Open() => TeaPopup.Show(); }</code>
+/// The main screen has its places ready and shows a button as soon as its class exists.
+/// </summary>
+public abstract class PopupOpenButton : Behaviour
+{
+    /// <summary>Not while a new part of the street opens: the camera is on its way.</summary>
+    public static bool CanOpen() => !GameEtcController.isOpeningArea;
+
+    protected abstract Task Open();
+
+    protected override void Awake()
+    {
+        if (Object is Button button) button.Clicked += OnClick;
+    }
+
+    protected virtual void OnClick()
+    {
+        if (CanOpen()) Open().Forget();
+    }
+}

@@ -1,0 +1,22 @@
+namespace LadleLane.Game;
+
+/// <summary>The back key closes the topmost popup, or asks whether to leave the game.</summary>
+public sealed class UIBackButton : SceneSingletonPersistent<UIBackButton>
+{
+    protected override void OnEnabled() => Input.KeyPressed += OnKey;
+
+    protected override void OnDisabled() => Input.KeyPressed -= OnKey;
+
+    private static void OnKey(string key)
+    {
+        if (key == "escape" && !GameEtcController.blockBackKey) GoBack();
+    }
+
+    private static void GoBack()
+    {
+        var top = Screens.Canvases.OfType<UIPopup>().LastOrDefault(popup => popup.IsUp && popup.BlocksBackButton);
+        if (top is not { HidesOnBackButton: true }) GameExitPopup.Show().Forget();
+        else if (top.Get<IOnClickBack>() is { } own) own.OnClickBack();
+        else top.Hide();
+    }
+}

@@ -1,0 +1,98 @@
+namespace LadleLane.Tests;
+
+public sealed class PopupTests
+{
+    private readonly List<string> told = [];
+
+    public PopupTests()
+    {
+        TestGame.Start();
+        Device.Quit = () => told.Add("quit");
+        Scenes.Current.Add(new SceneObject("Back")).AddBehaviour<UIBackButton>();
+    }
+
+    [Fact]
+    public void A_message_that_was_covered_by_another_comes_back_to_be_confirmed()
+    {
+        OkPopup.ShowWithString("first", "OK", Tell("first"));
+        OkPopup.ShowWithString("second", "OK", Tell("second"));
+        Press("Ok/okBtn");
+        Assert.Equal("first", Screens.FindByName("description")?.Says);
+        Press("Ok/okBtn");
+        TestGame.Run(1);
+        Assert.Equal(["second", "first"], told);
+        Assert.False(Popups.IsUp("Ok"));
+    }
+
+    [Fact]
+    public void A_message_stays_until_its_action_has_ended_and_runs_it_once()
+    {
+        OkPopup.ShowWithString("wait", "OK", async () =>
+        {
+            told.Add("begun");
+            await Wait.Unscaled(2);
+        });
+        Press("Ok/okBtn");
+        Input.Key("escape");
+        TestGame.Run(1, 0.1);
+        Assert.True(Popups.IsUp("Ok"));
+        TestGame.Run(2, 0.1);
+        Assert.True(Popups.Get("Ok")!.IsHidden);
+        Assert.Equal(["begun"], told);
+    }
+
+    [Fact]
+    public void An_answer_counts_once_however_often_it_is_pressed()
+    {
+        YesOrNoPopupAsync.ShowWithString("", "Buy?", "Yes", "No", Tell("paid"), Tell("left"));
+        Assert.NotNull(Screens.FindPressable("YesorNo/yesBtn", out var spot, out _));
+        for (var i = 0; i < 3; i++) Input.Press(spot);
+        Input.Key("escape");
+        TestGame.Run(1);
+        Assert.Equal("paid", told[0]);
+        Assert.Single(told);
+    }
+
+    [Fact]
+    public void The_back_key_answers_the_question_then_closes_the_screen_then_asks_to_leave()
+    {
+        BlockTouchPopup.Show().Forget();
+        GameExitPopup.Show().Forget();
+        YesOrNoPopupAsync.ShowWithString("", "Sure?", "Yes", "No", Tell("yes"), Tell("no"));
+        Input.Key("escape");
+        Assert.Equal(["no"], told);
+        Assert.True(Popups.IsUp(GameExitPopup.popupName));
+        Input.Key("escape");
+        Assert.False(Popups.IsUp(GameExitPopup.popupName));
+        TestGame.Run(1);
+        BlockTouchPopup.Hide().Forget();
+        Input.Key("escape");
+        Press("GameExit Popup/yesBtn");
+        Assert.Equal(["no", "quit"], told);
+    }
+
+    [Fact]
+    public void Waiting_ends_when_the_last_reason_has_gone()
+    {
+        LoadingIndicator.Show(LoadingIndicatorFlag.IAP);
+        LoadingIndicator.Show(LoadingIndicatorFlag.Shop);
+        LoadingIndicator.Hide(LoadingIndicatorFlag.IAP);
+        Assert.True(LoadingIndicator.GetPopup().IsVisible);
+        TestGame.Run(3);
+        Assert.True(((Widget)Screens.FindByName("loading")!).IsActive);
+        LoadingIndicator.Hide(LoadingIndicatorFlag.Shop);
+        Assert.False(LoadingIndicator.GetPopup().IsUp);
+    }
+
+    private Func<Task> Tell(string what) => () =>
+    {
+        told.Add(what);
+        return Task.CompletedTask;
+    };
+
+    private static void Press(string path)
+    {
+        Assert.True(Screens.FindPressable(path, out var spot, out var why) is not null, $"{path}: {why}");
+        Input.Press(spot);
+    }
+}
