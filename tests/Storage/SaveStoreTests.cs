@@ -1,0 +1,179 @@
+namespace LadleLane.Tests;
+
+public class SaveStoreTests
+{
+    private readonly BreakableDisk disk = new();
+
+    /// <summary>No game runs here that could take the continuations of an earlier test.</summary>
+    public SaveStoreTests() => SynchronizationContext.SetSynchronizationContext(null);
+
+    private SaveStore Open(bool plain = false)
+    {
+        var store = new SaveStore(disk);
+        if (!plain)
+            (store.Settings.Encryption, store.Settings.Password, store.Settings.Compression) =
+                (SaveEncryption.Aes, "_a1", SaveCompression.Gzip);
+        store.Open();
+        return store;
+    }
+
+    private static string? Load(SaveStore store, string key, string file) => store.Load(key, file, text => text);
+
+    /// <summary>Gold and station lie in two files and always change together.</summary>
+    private static async Task Save(SaveStore store, string state)
+    {
+        store.Together(() =>
+        {
+            store.Set("gold", state, "a/1");
+            store.Set("station", state, "a/2");
+        });
+        await store.Write();
+    }
+
+    private static string State(SaveStore store)
+    {
+        var gold = Load(store, "gold", "a/1");
+        Assert.Equal(gold, Load(store, "station", "a/2"));
+        return gold!;
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_file_holds_several_texts_and_saving_one_leaves_the_others(bool plain)
+    {
+        var store = Open(plain);
+        store.Set("UInfoData", "gold", "same");
+        store.Set("UInventoryData", "candy", "same");
+        await store.Write();
+        store = Open(plain);
+        store.Set("UInfoData", "more gold", "same");
+        await store.Write();
+        store = Open(plain);
+        Assert.Equal(("more gold", "candy", null),
+            (Load(store, "UInfoData", "same"), Load(store, "UInventoryData", "same"), Load(store, "other", "same")));
+        Assert.Equal(plain, disk.Contents["same"].AsSpan().IndexOf("candy"u8) >= 0);
+    }
+
+    [Fact]
+    public async Task A_process_that_ends_at_any_step_leaves_the_old_state_or_the_new_one()
+    {
+        for (var end = 1; ; end++)
+        {
+            disk.Contents.Clear();
+            await Save(Open(), "old");
+            var store = Open();
+            disk.BreakAt(end, forGood: true);
+            var saved = await Record.ExceptionAsync(() => Save(store, "new")) is null;
+            var finished = !disk.HasFailed;
+            // The next start can be ended at any of its steps too.
+            for (var endOfStart = 1; disk.HasFailed || endOfStart == 1; endOfStart++)
+            {
+                disk.BreakAt(endOfStart, forGood: true);
+                Record.Exception(() => Open());
+            }
+            disk.Repair();
+            var state = State(Open());
+            Assert.True(saved ? state == "new" : state is "old" or "new", $"Ended at step {end}: {state}, saved: {saved}");
+            if (finished) return;
+        }
+    }
+
+    [Fact]
+    public async Task A_step_that_fails_is_made_up_for_by_the_next_save()
+    {
+        for (var step = 1; ; step++)
+        {
+            disk.Contents.Clear();
+            var store = Open();
+            await Save(store, "old");
+            disk.BreakAt(step, forGood: false);
+            var saved = await Record.ExceptionAsync(() => Save(store, "new")) is null;
+            var finished = !disk.HasFailed;
+            disk.Repair();
+            var state = State(Open());
+            Assert.True(saved ? state == "new" : state is "old" or "new", $"Failed at step {step}: {state}, saved: {saved}");
+            // Nothing has changed since, and still the next save has to write what the disk lacks.
+            await store.Write();
+            Assert.Equal("new", State(Open()));
+            if (finished) return;
+        }
+    }
+
+    [Theory]
+    [InlineData("empty")]
+    [InlineData("cut")]
+    [InlineData("zeroed")]
+    [InlineData("one bit")]
+    [InlineData("from a newer game")]
+    [InlineData("unknown to the reader")]
+    public async Task What_cannot_be_read_is_set_aside_and_the_copy_before_it_is_used(string fault)
+    {
+        var store = Open();
+        foreach (var text in (string[])["older", "newer"])
+        {
+            store.Set("gold", text, "a/1");
+            await store.Write();
+        }
+        var damaged = Damage(disk.Contents["a/1"], fault);
+        disk.Contents["a/1"] = damaged;
+
+        store = Open();
+        Assert.Equal("older", store.Load("gold", "a/1", text =>
+            fault == "unknown to the reader" && text == "newer" ? throw new FormatException() : text));
+        Assert.Equal(SaveDamage.Restored, store.Damage);
+        Assert.Same(damaged, disk.Contents["a/1.unreadable"]);
+        await Save(store, "next");
+        Assert.Equal("next", State(Open()));
+        Assert.Same(damaged, disk.Contents["a/1.unreadable"]);
+    }
+
+    [Fact]
+    public async Task When_no_copy_can_be_read_both_are_kept_and_the_loss_is_known()
+    {
+        var store = Open();
+        await Save(store, "older");
+        await Save(store, "newer");
+        disk.Contents["a/1"] = disk.Contents["a/1.old"] = [];
+        store = Open();
+        Assert.Null(Load(store, "gold", "a/1"));
+        Assert.Equal("newer", Load(store, "station", "a/2"));
+        Assert.Equal(SaveDamage.Lost, store.Damage);
+        Assert.Equal(["a/1.old.unreadable", "a/1.unreadable"], disk.Contents.Keys.Where(name => name.EndsWith("unreadable")).Order());
+    }
+
+    [Fact]
+    public async Task A_disk_that_does_not_answer_is_no_damage()
+    {
+        await Save(Open(), "gold");
+        var store = Open();
+        disk.BreakAt(1, forGood: true);
+        Assert.Throws<IOException>(() => Load(store, "gold", "a/1"));
+        disk.Repair();
+        Assert.Equal("gold", Load(store, "gold", "a/1"));
+    }
+
+    [Fact]
+    public async Task Deleted_saves_do_not_come_back()
+    {
+        var store = Open();
+        await Save(store, "gold");
+        await store.CloseAndDelete("a");
+        await Assert.ThrowsAnyAsync<Exception>(() => Save(store, "more gold"));
+        Assert.Empty(disk.Contents);
+    }
+
+    private static byte[] Damage(byte[] file, string fault)
+    {
+        var damaged = file.ToArray();
+        switch (fault)
+        {
+            case "empty": return [];
+            case "cut": return damaged[..^5];
+            case "zeroed": damaged.AsSpan().Clear(); break;
+            case "one bit": damaged[^3] ^= 4; break;
+            case "from a newer game": damaged[3]++; break;
+        }
+        return damaged;
+    }
+}
