@@ -1,0 +1,82 @@
+namespace LadleLane.Engine;
+
+/// <summary>Collects flat pieces that lie on the ground, each layer a hair above the one before.</summary>
+internal sealed class FlatShapes
+{
+    private const float Layer = 0.004f;
+
+    private readonly List<ModelVertex> corners = [];
+    private readonly List<uint> triangles = [];
+    private readonly List<(string, uint)> slots = [];
+    private uint dice;
+
+    public FlatShapes(int seed) => dice = (uint)seed * 2654435761 + 1;
+
+    /// <summary>The same ground looks the same every time.</summary>
+    public float Roll(float min, float max)
+    {
+        dice ^= dice << 13;
+        dice ^= dice >> 17;
+        dice ^= dice << 5;
+        return min + (max - min) * (dice >> 8) / (1 << 24);
+    }
+
+    public T Pick<T>(params ReadOnlySpan<T> some) => some[(int)Roll(0, some.Length - 0.01f)];
+
+    /// <summary>A rectangle about a point; round corners when asked for.</summary>
+    public void Slab(Vector2 middle, Vector2 size, float round, string colour, float layer)
+    {
+        var inner = size / 2 - new Vector2(round);
+        var steps = round > 0 ? 3 : 1;
+        Fan(middle, steps * 4, colour, layer, i =>
+        {
+            var (corner, turn) = (i / steps, (i / steps + (steps > 1 ? i % steps / (steps - 1f) : 0)) * MathF.PI / 2);
+            var way = new Vector2(corner is 0 or 3 ? 1 : -1, corner < 2 ? 1 : -1);
+            return inner * way + new Vector2(MathF.Cos(turn), MathF.Sin(turn)) * round;
+        });
+    }
+
+    /// <summary>A soft, uneven patch.</summary>
+    public void Blob(Vector2 middle, Vector2 size, string colour, float layer)
+    {
+        var (first, second) = (Roll(0, MathF.Tau), Roll(0, MathF.Tau));
+        Fan(middle, 18, colour, layer, i =>
+        {
+            var turn = i * MathF.Tau / 18;
+            var reach = 1 + 0.14f * MathF.Sin(2 * turn + first) + 0.1f * MathF.Sin(3 * turn + second);
+            return new Vector2(MathF.Cos(turn), MathF.Sin(turn)) * size / 2 * reach;
+        });
+    }
+
+    /// <summary>A pointed blade, leaning where it points to.</summary>
+    public void Blade(Vector2 foot, Vector2 tip, float width, string colour, float layer)
+    {
+        var side = Vector2.Normalize(new Vector2(tip.Y - foot.Y, foot.X - tip.X)) * width / 2;
+        Fan((foot + tip) / 2, 4, colour, layer, i => (i switch { 0 => foot - side, 1 => foot + side, 2 => tip + side * 0.3f, _ => tip - side * 0.3f }) - (foot + tip) / 2);
+    }
+
+    public Model ToModel(string name) =>
+        new() { Name = name, Vertices = [.. corners], Indices = [.. triangles], Slots = [.. slots] };
+
+    /// <summary>Corners go round from x towards z.</summary>
+    private void Fan(Vector2 middle, int count, string colour, float layer, Func<int, Vector2> corner)
+    {
+        var (first, slot, height) = ((uint)corners.Count, SlotOf(colour), layer * Layer);
+        Corner(middle, slot, height);
+        for (var i = 0; i < count; i++) Corner(middle + corner(i), slot, height);
+        for (uint i = 0; i < count; i++) triangles.AddRange([first, first + 1 + (i + 1) % (uint)count, first + 1 + i]);
+    }
+
+    private void Corner(Vector2 place, byte slot, float height) => corners.Add(new ModelVertex
+    {
+        Position = new Vector3(place.X, height, place.Y), Normal = Vector3.UnitY, Slot = slot, Weight0 = 1,
+    });
+
+    private byte SlotOf(string colour)
+    {
+        var known = slots.FindIndex(slot => slot.Item1 == colour);
+        if (known >= 0) return (byte)known;
+        slots.Add((colour, Palette.Of(colour)));
+        return (byte)(slots.Count - 1);
+    }
+}
