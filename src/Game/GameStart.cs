@@ -20,6 +20,7 @@ public static class GameStart
         LoadingIndicator.Reset();
         G.Reset();
         DefaultUtil.Reset();
+        FontUtil.Reset();
         NotificationUtil.Reset();
         SoundController.Reset();
         GameEtcController.Reset();

@@ -26,7 +26,7 @@ public static partial class TextUtil
     public static bool IsContainsKor(string text) => Korean().IsMatch(text);
 
     /// <summary>The label shows the text now and follows every change of the language.</summary>
-    public static void SetAutoLocalizing(SceneObject label, string id)
+    public static void SetAutoLocalizing(Label label, string id)
     {
         var texts = label.AddOrGetComponent<LocalizeAuto>();
         texts.key = id;
