@@ -59,22 +59,19 @@ internal static partial class Pages
 
         public Widget Show(ScrollList list, int index)
         {
-            var cell = list.Take(() => new StaffCell());
+            var cell = list.Take(NewCell);
             cell.Name = $"cook {index + 1}";
-            cell.Words.Text = $"Cook {index + 1}\n<size=30><color=#8A5A3C>Cooks {index * 3 + 5}% faster</color></size>";
+            cell.Title.Text = $"Cook {index + 1}";
+            cell.Detail.Text = $"Cooks {index * 3 + 5}% faster";
             return cell;
         }
-    }
 
-    private sealed class StaffCell : Panel
-    {
-        public StaffCell() : base("Cell", Looks.Cell)
+        private static ListCell NewCell()
         {
-            Add(new Picture("Face", "hud_staff") { Anchor = Anchor.Left, Size = new Vector2(120), Offset = new Vector2(24, -3) });
-            Words = Add(new Label("Words") { Anchor = Anchor.Fill, Size = new Vector2(-480, -20), Offset = new Vector2(-70, -3), Align = TextAlign.Left, LetterSize = 42 });
-            Add(new TextButton("Hire", "Hire") { Anchor = Anchor.Right, Size = new Vector2(280, 116), Offset = new Vector2(-22, -3), LetterSize = 40, Price = "<sprite name=icon_gold> 1.2k" });
+            var cell = new ListCell();
+            cell.Picture.Address = "hud_staff";
+            cell.AddButton("Hire", "Hire").Price = "<sprite name=icon_gold> 1.2k";
+            return cell;
         }
-
-        public Label Words { get; }
     }
 }

@@ -50,6 +50,8 @@ internal sealed partial class TextBlock
         built = -1;
     }
 
+    internal static void Reset() => fonts.Clear();
+
     private void BuildLine(int from, int to, float left, float middle, ref int glyph)
     {
         var signs = CollectionsMarshal.AsSpan(text.Glyphs);

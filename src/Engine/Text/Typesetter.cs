@@ -13,5 +13,9 @@ internal static class Typesetter
         return shaped[(text, font)] = new ShapedText(text, font);
     }
 
-    public static void Reset() => shaped.Clear();
+    public static void Reset()
+    {
+        shaped.Clear();
+        TextBlock.Reset();
+    }
 }

@@ -11,18 +11,14 @@ public sealed class FollowWorld : Behaviour
     /// <summary>From the projected place, in points of the design canvas.</summary>
     public Vector2 Shift { get; set; }
 
-    /// <summary>Where a place in the world appears on the design canvas.</summary>
-    public static Func<Vector3, Vector2> Project { get; set; } =
-        place => OrthoCamera.Main?.WorldToScreen(place) ?? Vector2.Zero;
-
     protected override void OnEnabled() => Follow();
 
     protected override void LateUpdate() => Follow();
 
     private void Follow()
     {
-        if (Target is not { IsDestroyed: false }) return;
-        var place = Project(Target.Position + Above) + Shift;
+        if (Target is not { IsDestroyed: false } || OrthoCamera.Main is not { } camera) return;
+        var place = camera.WorldToScreen(Target.Position + Above) + Shift;
         if (Object.Position.X != place.X || Object.Position.Y != place.Y) Object.Position = new Vector3(place, 0);
     }
 }

@@ -133,36 +133,3 @@ public static class Input
         return null;
     }
 }
-
-/// <summary>Widgets that answer to a finger. Points are on the design canvas.</summary>
-public interface IPressTaker
-{
-    void PressDown(Vector2 point);
-
-    void PressMoved(Vector2 point, bool dragged);
-
-    void PressUp(Vector2 point, bool dragged);
-
-    /// <summary>The finger went on to something else, such as the list around.</summary>
-    void PressLost();
-}
-
-/// <summary>Widgets that are dragged: lists and sliders.</summary>
-public interface IDragTaker : IPressTaker
-{
-    bool TakesDrag(Vector2 way);
-}
-
-public interface IWheelTaker
-{
-    /// <summary>False lets the wheel go on to what is around.</summary>
-    bool Wheel(float clicks);
-}
-
-public interface IKeyTaker
-{
-    /// <summary>False leaves the key to the game.</summary>
-    bool Key(string key);
-
-    void Text(string text);
-}

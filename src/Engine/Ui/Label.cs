@@ -6,7 +6,7 @@ namespace LadleLane.Engine;
 /// Text with colours and icons inside, as described at <see cref="Markup"/>. Without a size it is as large as its text;
 /// with one it wraps and, where that is not enough, shrinks, so that every language fits.
 /// </summary>
-public class Label : Widget, ITextLabel
+public partial class Label : Widget, ITextLabel
 {
     private string text = "", font = Fonts.Round;
     private float letterSize = 36, shrink = 0.6f, lineHeight = 1.25f;
@@ -15,8 +15,6 @@ public class Label : Widget, ITextLabel
     private TextAlign align = TextAlign.Centre;
     private bool wraps = true;
     private int shown = int.MaxValue;
-    private TextBlock? block;
-    private (float Width, float Height) laidFor;
 
     public Label(string name = "", string text = "") : base(name) => this.text = text;
 
@@ -100,52 +98,6 @@ public class Label : Widget, ITextLabel
         var found = new TextBlock(Typesetter.Shape(text, font), letterSize, wraps && width > 0 ? width : float.PositiveInfinity, lineHeight);
         return new Vector2(MathF.Ceiling(found.Width), MathF.Ceiling(found.Height));
     }
-
-    protected internal override SKRect PaintArea =>
-        text == "" ? SKRect.Empty : SKRect.Inflate(Rect, letterSize * 0.3f, letterSize * 0.3f);
-
-    protected internal override void Paint(SKCanvas canvas, float opacity)
-    {
-        var area = Rect;
-        var laid = Lay(area);
-        laid.Build(area.Width, align, shown);
-        var top = area.MidY - laid.Height / 2;
-        if (edge is { } rim)
-        {
-            var paint = Paints.Edge(letterSize * 0.17f);
-            laid.Paint(canvas, area.Left, top + letterSize * 0.055f, paint, rim, opacity, keepColour: true);
-        }
-        laid.Paint(canvas, area.Left, top, Paints.Fill(colour), colour, opacity);
-        foreach (var (icon, place) in laid.Icons) PaintIcon(canvas, icon, SKRect.Create(area.Left + place.Left, top + place.Top, place.Width, place.Height), opacity);
-    }
-
-    private static void PaintIcon(SKCanvas canvas, string icon, SKRect place, float opacity)
-    {
-        if (Sprite.Find(icon) is not { } sprite) return;
-        var side = (int)MathF.Ceiling(place.Width * DesignCanvas.Scale);
-        canvas.DrawImage(sprite.At(side, side), place, new SKSamplingOptions(SKFilterMode.Linear), Paints.Image(opacity));
-    }
-
-    /// <summary>Wraps to the widget's width, then takes smaller letters until the height is enough too.</summary>
-    private TextBlock Lay(SKRect area)
-    {
-        if (block is not null && laidFor == (area.Width, area.Height)) return block;
-        block?.Clear();
-        laidFor = (area.Width, area.Height);
-        var shaped = Typesetter.Shape(text, font);
-        var scale = 1f;
-        do
-        {
-            block = new TextBlock(shaped, letterSize * scale, wraps ? area.Width : float.PositiveInfinity, lineHeight);
-            if (!Exceeds(block, area)) break;
-            scale -= 0.04f;
-        }
-        while (scale >= shrink);
-        return block;
-    }
-
-    private static bool Exceeds(TextBlock laid, SKRect area) =>
-        laid.TearsWords || laid.Width > area.Width + 1 || (laid.Height > area.Height + 1 && laid.Lines > 1);
 
     private void Relay<T>(ref T field, T value)
     {

@@ -4,9 +4,9 @@ namespace LadleLane.Engine;
 /// A window onto something larger: dragged with the finger, it swings on and springs back from its ends.
 /// Put everything that scrolls into <see cref="Content"/>.
 /// </summary>
-public class ScrollArea : Widget, IDragTaker, IWheelTaker
+public partial class ScrollArea : Widget, IDragTaker, IWheelTaker
 {
-    private const float Friction = 4, Spring = 14, WheelStep = 160;
+    private const float WheelStep = 160;
 
     private Vector2 last, grip;
     private float speed, wheelGoal;
@@ -99,41 +99,5 @@ public class ScrollArea : Widget, IDragTaker, IWheelTaker
         if (offset == Content.Offset) return;
         Content.Offset = offset;
         Scrolled?.Invoke(place);
-    }
-
-    /// <summary>Swings on after the finger has gone, and comes back from beyond the ends.</summary>
-    private void Move(float seconds)
-    {
-        if (seconds <= 0) return;
-        if (held)
-        {
-            speed += (Along(grip - last) / seconds - speed) * 0.4f;
-            grip = last;
-        }
-        else if (wheeling)
-        {
-            MoveTo(Place + (wheelGoal - Place) * Math.Min(1, seconds * Spring));
-            wheeling = Math.Abs(wheelGoal - Place) > 0.5f;
-        }
-        else
-        {
-            Coast(seconds);
-        }
-    }
-
-    private void Coast(float seconds)
-    {
-        var beyond = Place < 0 ? Place : Place > End ? Place - End : 0;
-        if (beyond == 0 && speed == 0) return;
-        speed *= MathF.Exp(-seconds * (beyond == 0 ? Friction : 4 * Friction));
-        if (Math.Abs(speed) < 20) speed = 0;
-        var next = Place + speed * seconds - beyond * Math.Min(1, seconds * Spring);
-        if (speed == 0 && Math.Abs(beyond) is > 0 and < 0.5f) next = Place - beyond;
-        MoveTo(next);
-    }
-
-    private sealed class Motion(ScrollArea area) : Behaviour
-    {
-        protected override void Update() => area.Move(Clocks.UnscaledDelta);
     }
 }

@@ -7,6 +7,7 @@ internal static class SoftShadow
 {
     private static readonly SKColor colour = new(0x78321A26);
     private static readonly Dictionary<(int Radius, int Reach), SKImage> blurred = [];
+    private static float blurredFor;
 
     public static SKRect Around(SKRect area, float reach) =>
         new(area.Left - reach, area.Top - reach * 0.6f, area.Right + reach, area.Bottom + reach * 1.4f);
@@ -15,6 +16,8 @@ internal static class SoftShadow
     {
         var scale = DesignCanvas.Scale;
         var (corner, soft) = ((int)Math.Ceiling(Math.Min(radius, Math.Min(area.Width, area.Height) / 2) * scale), (int)Math.Ceiling(reach * scale));
+        if (blurredFor != scale) Reset();
+        blurredFor = scale;
         if (!blurred.TryGetValue((corner, soft), out var image)) blurred[(corner, soft)] = image = Blur(corner, soft);
         var goal = Around(area, reach);
         var rim = corner + 2 * soft;

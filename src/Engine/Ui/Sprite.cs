@@ -10,6 +10,7 @@ public sealed class Sprite
 {
     private readonly Action<SKCanvas, SKRect> paint;
     private readonly Dictionary<(int, int), SKImage> baked = [];
+    private float bakedFor;
 
     /// <param name="name">Its address.</param>
     /// <param name="size">How large it is in points of the design canvas when nobody asks for another size.</param>
@@ -42,10 +43,19 @@ public sealed class Sprite
     public SKImage At(int width, int height)
     {
         (width, height) = (Math.Clamp(width, 1, 4096), Math.Clamp(height, 1, 4096));
+        if (bakedFor != DesignCanvas.Scale) Forget();
         if (baked.TryGetValue((width, height), out var known)) return known;
         using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
         paint(surface.Canvas, new SKRect(0, 0, width, height));
         return baked[(width, height)] = surface.Snapshot();
+    }
+
+    /// <summary>Another window size needs other pixels: the old ones would only pile up.</summary>
+    private void Forget()
+    {
+        foreach (var image in baked.Values) image.Dispose();
+        baked.Clear();
+        bakedFor = DesignCanvas.Scale;
     }
 
     internal static void RegisterKind() => Assets.Register("pictures", Read);

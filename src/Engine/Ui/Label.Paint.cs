@@ -1,0 +1,55 @@
+using SkiaSharp;
+
+namespace LadleLane.Engine;
+
+public partial class Label
+{
+    private TextBlock? block;
+    private (float Width, float Height) laidFor;
+
+    protected internal override SKRect PaintArea =>
+        text == "" ? SKRect.Empty : SKRect.Inflate(Rect, letterSize * 0.3f, letterSize * 0.3f);
+
+    protected internal override void Paint(SKCanvas canvas, float opacity)
+    {
+        var area = Rect;
+        var laid = Lay(area);
+        laid.Build(area.Width, align, shown);
+        var top = area.MidY - laid.Height / 2;
+        if (edge is { } rim)
+        {
+            var paint = Paints.Edge(letterSize * 0.17f);
+            laid.Paint(canvas, area.Left, top + letterSize * 0.055f, paint, rim, opacity, keepColour: true);
+        }
+        laid.Paint(canvas, area.Left, top, Paints.Fill(colour), colour, opacity);
+        foreach (var (icon, place) in laid.Icons) PaintIcon(canvas, icon, SKRect.Create(area.Left + place.Left, top + place.Top, place.Width, place.Height), opacity);
+    }
+
+    private static void PaintIcon(SKCanvas canvas, string icon, SKRect place, float opacity)
+    {
+        if (Sprite.Find(icon) is not { } sprite) return;
+        var side = (int)MathF.Ceiling(place.Width * DesignCanvas.Scale);
+        canvas.DrawImage(sprite.At(side, side), place, new SKSamplingOptions(SKFilterMode.Linear), Paints.Image(opacity));
+    }
+
+    /// <summary>Wraps to the widget's width, then takes smaller letters until the height is enough too.</summary>
+    private TextBlock Lay(SKRect area)
+    {
+        if (block is not null && laidFor == (area.Width, area.Height)) return block;
+        block?.Clear();
+        laidFor = (area.Width, area.Height);
+        var shaped = Typesetter.Shape(text, font);
+        var scale = 1f;
+        do
+        {
+            block = new TextBlock(shaped, letterSize * scale, wraps ? area.Width : float.PositiveInfinity, lineHeight);
+            if (!Exceeds(block, area)) break;
+            scale -= 0.04f;
+        }
+        while (scale >= shrink);
+        return block;
+    }
+
+    private static bool Exceeds(TextBlock laid, SKRect area) =>
+        laid.TearsWords || laid.Width > area.Width + 1 || (laid.Height > area.Height + 1 && laid.Lines > 1);
+}
