@@ -1,5 +1,5 @@
 // Pictures of things as the game's camera sees them: look OUT.png [options] NAME...
-//   NAME           an object file, a model, or MODEL+COAT
+//   NAME           an object, a model, MODEL+COAT, or the path of an object file
 //   --turns 0,90   one column for each angle         --clip NAME --times 0,0.2,0.4   one column for each moment
 //   --hold "Head=Hat_Chef,Prop1=Prop_Pan"            things on the bones of a cat
 //   --cell 300     pixels of a cell                  --unit 107   pixels to a unit (107: a game window of 1080x1920);
@@ -48,6 +48,7 @@ SKBitmap Draw(string name, float turn, float time)
 
 SceneObject Create(string name)
 {
+    if (name.EndsWith(".json")) return ObjectFile.Read(name).Create();
     if (Assets.Has<ObjectTemplate>(name)) return Assets.Load<ObjectTemplate>(name)!.Create();
     var (model, coat) = name.Split('+') is [var first, var second] ? (first, second) : (name, "");
     var thing = new SceneObject(name);
