@@ -5,14 +5,16 @@ internal static class Street
 {
     public const double Frame = 0.05;
 
-    public static void Load()
+    /// <param name="dataFolder">Where the game is saved; without one nothing is.</param>
+    public static void Load(string dataFolder = "")
     {
-        TestGame.Start();
+        TestGame.Start(dataFolder: dataFolder);
         TestGame.OpenAssets();
         TableDataManager.LoadAllAsync().WaitFor();
+        if (dataFolder != "") ServerEncryptController.SetServerEncrypt().WaitFor();
         UserData.InitAllUserBase();
         UserData.LoadAll().WaitFor();
-        GameEtcController.blockSave_Network = true;
+        GameEtcController.blockSave_Network = dataFolder == "";
     }
 
     public static GameController Open()
@@ -40,7 +42,7 @@ internal static class Street
         .. Log.Recent().TakeLast(20),
     ]);
 
-    private static void WaitFor(this Task task)
+    public static void WaitFor(this Task task)
     {
         while (!task.IsCompleted) GameLoop.Step(0, Clocks.UtcNow);
         task.GetAwaiter().GetResult();
