@@ -4,6 +4,9 @@ public static partial class UserData
 {
     private const double SecondsBetweenSaves = 10;
 
+    private static bool CanSave =>
+        _isLoaded && !GameEtcController.blockSave && ServerEncryptController.OpenAccount.Length > 0;
+
     public static void RegisterAutoSaveObservable(CancellationToken token) => SaveAgainAndAgain(token).Forget();
 
     /// <summary>
@@ -13,7 +16,7 @@ public static partial class UserData
     /// </summary>
     public static async Task<bool> SaveAll(CancellationToken token = default)
     {
-        if (token.IsCancellationRequested || !_isLoaded || GameEtcController.blockSave) return false;
+        if (token.IsCancellationRequested || !CanSave) return false;
         var saves = ServerEncryptController.Saves;
         var complete = false;
         saves.Together(() => complete = HandOverParts());

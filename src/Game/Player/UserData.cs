@@ -24,12 +24,20 @@ public static partial class UserData
     }
 
     /// <summary>Fails when the disk doesn't answer. It can be tried again, and nothing is saved until it has worked.</summary>
-    public static async Task LoadAll()
+    public static Task LoadAll()
     {
         _isLoaded = false;
         foreach (var (_, part) in AllUserBase) part.InitOrLoadData();
         _isLoaded = true;
         OfflineUtil.RememberTimeAway();
-        if (ServerEncryptController.Saves.Damage != SaveDamage.None) await SaveAll();
+        TellOfDamage();
+        return Task.CompletedTask;
+    }
+
+    private static void TellOfDamage()
+    {
+        var damage = ServerEncryptController.Saves.Damage;
+        if (damage == SaveDamage.None) return;
+        OkPopup.Show(damage == SaveDamage.Restored ? "save_restored" : "save_lost", "OK");
     }
 }

@@ -34,6 +34,8 @@ public static class DialogUtil
 
 public static class RiceBallMinigameUtil
 {
+    public static VoidDelegate? OnChangedHeart;
+
     public static void Initialize()
     {
     }
@@ -41,6 +43,8 @@ public static class RiceBallMinigameUtil
 
 public static class RamemMiniGameUtil
 {
+    public static VoidDelegate? OnChangedHeart;
+
     public static void Initialize()
     {
     }

@@ -3,6 +3,9 @@ namespace LadleLane.Game;
 /// <summary>Stands in until tutorials can be played.</summary>
 public static class TutorialProcessor
 {
+    /// <summary>The tutorial that ended.</summary>
+    public static IntDelegate? OnEndTutorial;
+
     public static bool IsPlaying { get; set; }
 
     public static TutorialInfo? CurrTutorialInfo { get; set; }
@@ -11,5 +14,5 @@ public static class TutorialProcessor
 
     public static Task StartTutorials(int? tutorialId = null) => Task.CompletedTask;
 
-    public static void Reset() => (IsPlaying, CurrTutorialInfo, CurrSequenceInfo) = (false, null, null);
+    public static void Reset() => (IsPlaying, CurrTutorialInfo, CurrSequenceInfo, OnEndTutorial) = (false, null, null, null);
 }

@@ -9,12 +9,15 @@ public sealed partial class UserInfo : UserBase
 
     public override string keyName => "UInfoData";
 
-    /// <summary>Stamps the time of the save, so this part is written every time.</summary>
+    /// <summary>
+    /// Stamps the time of the save. Until the street is open the player still counts as away: who closes the game
+    /// before that is offered the gold of that time at the next start.
+    /// </summary>
     public override void Save()
     {
         if (GameEtcController.blockSave) return;
         data.updateAt = NowAsText();
-        StampLastPlayedTime(TimeUtil.NowUnixSeconds);
+        if (GameController.Initialize) StampLastPlayedTime(TimeUtil.NowUnixSeconds);
         base.Save();
     }
 

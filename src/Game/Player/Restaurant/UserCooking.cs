@@ -33,7 +33,7 @@ public sealed partial class UserCooking : UserList<UCookingData>
     /// <summary>Opens the second (1) or third (2) place to cook; the first is open from the beginning.</summary>
     public UCookingData? Unlock(int id, int spot)
     {
-        if (GetCookingObjectData(id) is not { } station) return null;
+        if (GetCookingObjectData(id) is not { } station || !CookingUtil.CanUnlock(id, spot)) return null;
         if (spot == 1) station.lv2Unlocked = true;
         if (spot == 2) station.lv3Unlocked = true;
         RaiseOpened(id);
