@@ -26,4 +26,17 @@ internal static class TestGame
     {
         for (; seconds > 1e-6; seconds -= frame) GameLoop.Step(frame, Clocks.UtcNow.AddSeconds(frame));
     }
+
+    /// <summary>Lets frames go by, in no time of the game, until a flow is done.</summary>
+    public static void WaitFor(this Task flow)
+    {
+        while (!flow.IsCompleted) GameLoop.Step(0, Clocks.UtcNow);
+        flow.GetAwaiter().GetResult();
+    }
+
+    public static T WaitFor<T>(this Task<T> flow)
+    {
+        ((Task)flow).WaitFor();
+        return flow.Result;
+    }
 }

@@ -41,10 +41,4 @@ internal static class Street
         .. street.foodProgresses.Values.Select(order => $"{order.FoodState} for {order.orderCat?.Name} by {order.chefCat?.Name}"),
         .. Log.Recent().TakeLast(20),
     ]);
-
-    public static void WaitFor(this Task task)
-    {
-        while (!task.IsCompleted) GameLoop.Step(0, Clocks.UtcNow);
-        task.GetAwaiter().GetResult();
-    }
 }

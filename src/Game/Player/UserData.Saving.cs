@@ -43,7 +43,7 @@ public static partial class UserData
     {
         while (true)
         {
-            await Wait.Unscaled(SecondsBetweenSaves, token);
+            await Wait.Real(SecondsBetweenSaves, token);
             SaveAll(token).Forget();
         }
     }

@@ -1,0 +1,164 @@
+using System.Text;
+using System.Text.Json.Nodes;
+
+namespace LadleLane.Tests;
+
+public class SavingTests
+{
+    private readonly SavedGame game = new();
+
+    [Fact]
+    public void What_was_earned_is_safe_eleven_seconds_later()
+    {
+        UserData.RegisterAutoSaveObservable(CancellationToken.None);
+        var gems = UserData.Info.Gem;
+        SavedGame.Grant("gem", 100);
+        SavedGame.Grant("candy", 5);
+        TestGame.Run(11);
+        ServerEncryptController.Saves.Write().WaitFor();
+        game.Load();
+        Assert.Equal((gems + 100, 5), (UserData.Info.Gem, UserData.Inventory.GetItemCount("candy")));
+        Assert.All(game.Disk.Contents.Values, file => Assert.DoesNotContain("gold", Encoding.Latin1.GetString(file)));
+    }
+
+    [Fact]
+    public void A_disk_that_refuses_for_a_while_loses_nothing()
+    {
+        Assert.True(SavedGame.Save());
+        game.Disk.BreakAt(1, forGood: true);
+        UserData.Table.Create(1, 0);
+        Assert.False(SavedGame.Save());
+        Assert.False(SavedGame.Save());
+        game.Disk.Repair();
+        Assert.True(SavedGame.Save());
+        game.Load();
+        Assert.True(UserData.Table.HasUnlocked(1));
+    }
+
+    [Fact]
+    public void Goods_and_what_they_paid_for_agree_wherever_a_save_ends()
+    {
+        UserData.Mail.AddMail(new UMailData { mail_uuid = "gift", itemId = "gem", itemCount = 70, can_receive_end_level = -1, isIap = true });
+        SavedGame.Grant("gold", 1000);
+        Assert.True(SavedGame.Save());
+        var before = new Dictionary<string, byte[]>(game.Disk.Contents);
+        for (var step = 1; ; step++)
+        {
+            game.Disk.Contents.Clear();
+            foreach (var (name, file) in before) game.Disk.Contents[name] = file;
+            game.Load();
+            var (gold, gems) = (UserData.Info.Gold, UserData.Info.Gem);
+            Assert.NotNull(CookingUtil.Purchase(1));
+            UserData.Mail.Receive("gift", 1);
+            game.Disk.BreakAt(step, forGood: true);
+            var saved = SavedGame.Save();
+            var finished = !game.Disk.HasFailed;
+            game.Load();
+            var built = UserData.Cooking.HasUnlocked(1);
+            Assert.Equal((built ? gold - 30 : gold, built ? gems + 70 : gems), (UserData.Info.Gold, UserData.Info.Gem));
+            Assert.Equal(built, UserData.Mail.GetMailList().Single().Received);
+            Assert.True(built || !saved);
+            if (finished) return;
+        }
+    }
+
+    [Fact]
+    public void A_save_loaded_and_saved_again_is_the_same_text_for_text()
+    {
+        foreach (var item in (string[])["gold", "gem", "candy", "fish", "recipe_point", "catpoint"]) SavedGame.Grant(item, 1234.5);
+        CookingUtil.Purchase(1);
+        TableUtil.Purchase(1);
+        UserData.Dealer.ResetIfCan();
+        UserData.Attendance.ResetIfCan();
+        UserData.Info.SetBlessAbility("bless", 3);
+        UserData.Info.AddCounter("ad_\"gold\"");
+        Assert.True(SavedGame.Save());
+        var texts = UserData.UserDataConvertToDictionary();
+        game.Load();
+        Assert.Equal(23, texts.Count);
+        Assert.Equal(texts, UserData.UserDataConvertToDictionary());
+    }
+
+    [Theory]
+    [InlineData("network")]
+    [InlineData("tutorial")]
+    [InlineData("offline")]
+    [InlineData("cancelled")]
+    [InlineData("not loaded")]
+    public void Nothing_is_saved_when_it_must_not_be(string reason)
+    {
+        Assert.True(SavedGame.Save());
+        var files = new Dictionary<string, byte[]>(game.Disk.Contents);
+        UserData.Table.Create(1, 0);
+        GameEtcController.blockSave_Network = reason == "network";
+        GameEtcController.blockSave_Tutorial = reason == "tutorial";
+        GameEtcController.blockSave_Offline = reason == "offline";
+        if (reason == "not loaded") UserData.InitAllUserBase();
+        Assert.False(UserData.SaveAll(new CancellationToken(reason == "cancelled")).WaitFor());
+        Assert.Equal(files, game.Disk.Contents);
+    }
+
+    [Fact]
+    public void A_number_that_cannot_be_keeps_nothing_from_being_saved()
+    {
+        SavedGame.Grant("gold", double.MaxValue);
+        SavedGame.Grant("gold", double.MaxValue);
+        UserData.Info.LastOfflineGold = double.PositiveInfinity;
+        Assert.True(SavedGame.Save());
+        game.Load();
+        Assert.Equal(double.MaxValue, UserData.Info.Gold);
+        UserData.Info.FromString("""{ "gold": "Infinity", "luckyCatGold": "-Infinity" }""");
+        Assert.Equal((0, 0), (UserData.Info.Gold, UserData.Info.LuckyCatGold));
+    }
+
+    [Fact]
+    public void A_damaged_save_is_replaced_by_its_copy_and_the_player_is_told()
+    {
+        SavedGame.Grant("gold", 100);
+        Assert.True(SavedGame.Save());
+        var gold = UserData.Info.Gold;
+        SavedGame.Grant("gold", 100);
+        Assert.True(SavedGame.Save());
+        game.Disk.Contents[UserData.Info.fileName][^1] ^= 1;
+        game.Load();
+        Assert.Equal(gold, UserData.Info.Gold);
+        Assert.True(Popups.IsUp("Ok"));
+    }
+
+    [Fact]
+    public void Deleted_progress_stays_deleted()
+    {
+        Assert.True(SavedGame.Save());
+        UserData.DeleteSaves().WaitFor();
+        Assert.False(SavedGame.Save());
+        Assert.Empty(game.Disk.Contents);
+    }
+
+    [Fact]
+    public void An_import_replaces_all_that_it_names_or_nothing()
+    {
+        var cloud = (JsonArray)JsonNode.Parse("""
+            [
+                { "tableName": "Table", "tableData": [{ "id": 1, "level": 4, "later": true }] },
+                { "tableName": "Inventory", "tableData": [{ "itemId": "candy", "itemCount": 3 }] },
+                { "tableName": "Mail", "tableData": null }, { "tableName": "Unknown", "tableData": 5 }, {}
+            ]
+            """)!;
+        UserData.LoadUserData(cloud);
+        Assert.Equal((4, 3), (UserData.Table.GetTableObjectData(1)!.level, UserData.Inventory.GetItemCount("candy")));
+        var before = UserData.UserDataConvertToJson();
+        cloud[0]!["tableData"] = new JsonArray();
+        cloud[1]!["tableData"] = "not a list";
+        Assert.ThrowsAny<Exception>(() => UserData.LoadUserData(cloud));
+        Assert.Equal(before, UserData.UserDataConvertToJson());
+    }
+
+    [Fact]
+    public void Every_part_has_its_lasting_place()
+    {
+        ServerEncryptController.ServerRandomKey = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghi";
+        Assert.Equal("_a1/65666768697071727374858497909798991001011021031041059597499711697.bytes", UserData.Table.fileName);
+        Assert.Equal(UserData.Info.fileName, UserData.Inventory.fileName);
+        Assert.Equal(22, UserData.AllUserBase.Select(part => part.Part.fileName).Distinct().Count());
+    }
+}
