@@ -14,13 +14,13 @@ public sealed class Painter
     private readonly List<(Vector3 At, Vector3 Normal, Vector3 Colour)> corners = [];
 
     /// <param name="unit">Pixels to one unit of the world, 0 to fill the picture.</param>
-    public Painter(int size, SceneObject thing, float unit)
+    public Painter(int size, SceneObject thing, float unit, uint ground)
     {
         this.size = size * Fine;
         depths = new float[this.size * this.size];
         colours = new Vector3[depths.Length];
         Array.Fill(depths, float.MinValue);
-        Array.Fill(colours, Colour(Palette.Of("sand")));
+        Array.Fill(colours, Colour(ground));
         foreach (var view in thing.GetAll<ModelView>())
             if (view is { Visible: true, Model: not null } && view.Object.IsActive) Add(view, unit == 0 ? view.Model.Large ?? view.Model : view.Model);
         Draw(unit * Fine);

@@ -2,6 +2,7 @@
 //   NAME           an object, a model, MODEL+COAT, or the path of an object file
 //   --turns 0,90   one column for each angle         --clip NAME --times 0,0.2,0.4   one column for each moment
 //   --hold "Head=Hat_Chef,Prop1=Prop_Pan"            things on the bones of a cat
+//   --ground grass                                  a colour of the palette behind it
 //   --cell 300     pixels of a cell                  --unit 107   pixels to a unit (107: a game window of 1080x1920);
 //                                                                 without it a thing fills its cell
 using LadleLane.Look;
@@ -41,7 +42,7 @@ SKBitmap Draw(string name, float turn, float time)
         thing.FindBelow("Bip002 " + held.Split('=')[0])!.Add(Create(held.Split('=')[1]));
     if (options.TryGetValue("clip", out var clip)) (thing.GetBelow<Animator>() ?? thing.AddBehaviour(new Animator())).Play(clip, 0);
     for (var left = time; left > 0; left -= 0.02f) GameLoop.Step(MathF.Min(left, 0.02f), Clocks.UtcNow);
-    var picture = new Painter(cell, thing, options.TryGetValue("unit", out _) ? Numbers("unit", "")[0] : 0).Picture();
+    var picture = new Painter(cell, thing, options.TryGetValue("unit", out _) ? Numbers("unit", "")[0] : 0, Palette.Of(options.GetValueOrDefault("ground", "sand"))).Picture();
     thing.Destroy();
     return picture;
 }
