@@ -8,6 +8,9 @@ public sealed class ModelBatch
     /// <summary>How far the line lies behind its own surface, in units, so that it shows only around it.</summary>
     private const float LineDepth = 0.03f;
 
+    /// <summary>Flat ground lies further back, or it would hide the line around whatever stands on it.</summary>
+    private const float GroundDepth = 0.16f;
+
     private readonly GL gl;
     private readonly GlProgram program;
     private readonly uint buffer, texture;
@@ -58,12 +61,13 @@ public sealed class ModelBatch
     private void DrawAll(Vector3 line, TriangleFace hidden)
     {
         gl.CullFace(hidden);
-        program.Set("line", line);
         var first = 0;
         foreach (var mesh in shown)
         {
             program.Set("order", first, mesh.Rows, Math.Max(1, mesh.Model.Bones.Length));
-            if (line.X == 0 || mesh.Shown[0].Outlined) mesh.Draw(mesh.Shown.Count);
+            var flat = !mesh.Shown[0].Outlined;
+            program.Set("line", flat ? new Vector3(0, 0, Sight.ClipDepth(GroundDepth)) : line);
+            if (line.X == 0 || !flat) mesh.Draw(mesh.Shown.Count, line.X > 0);
             first += mesh.Rows * mesh.Shown.Count;
         }
     }

@@ -8,6 +8,7 @@ internal static class ModelShaders
         layout(location = 1) in vec3 normal;
         layout(location = 2) in uvec4 parts;
         layout(location = 3) in vec3 weights;
+        layout(location = 4) in vec3 outwards;
         uniform samplerBuffer rows;
         uniform ivec3 order;
         uniform mat4 clip;
@@ -29,10 +30,11 @@ internal static class ModelShaders
             side = vec3(dot(x.xyz, normal), dot(y.xyz, normal), dot(z.xyz, normal));
             colour = texelFetch(rows, first + order.z * 3 + int(parts.x)).rgb;
             gl_Position = clip * vec4(dot(x, rest), dot(y, rest), dot(z, rest), 1.0);
+            gl_Position.z += line.z;
             if (line.x > 0.0) {
-                vec2 outwards = (clip * vec4(side, 0.0)).xy / line.xy;
-                gl_Position.xy += normalize(outwards + vec2(1e-6)) * line.xy;
-                gl_Position.z += line.z;
+                vec3 out_ = vec3(dot(x.xyz, outwards), dot(y.xyz, outwards), dot(z.xyz, outwards));
+                vec2 way = (clip * vec4(out_, 0.0)).xy / line.xy;
+                gl_Position.xy += normalize(way + vec2(1e-6)) * line.xy;
             }
         }
         """;

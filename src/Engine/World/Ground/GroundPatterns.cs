@@ -28,7 +28,7 @@ internal static class GroundPatterns
         Vector2 Somewhere() => new(shapes.Roll(-0.5f, 0.5f) * size.X, shapes.Roll(-0.5f, 0.5f) * size.Y);
         var area = size.X * size.Y;
         for (var i = 0; i < area / 9; i++)
-            shapes.Blob(Somewhere(), new Vector2(shapes.Roll(1.2f, 3.4f), shapes.Roll(0.9f, 2.2f)), shapes.Pick("C4E3B7", "B9DAAB"), -4 + i * 9 / area);
+            shapes.Blob(Somewhere(), new Vector2(shapes.Roll(1.2f, 3.4f), shapes.Roll(0.9f, 2.2f)), shapes.Pick("BAD9AD", "AACC9D"), -4 + i * 9 / area);
         for (var i = 0; i < area / 2.2f; i++) Tuft(shapes, Somewhere(), shapes.Pick("A3CE98", "AFD6A2"));
         for (var i = 0; i < area / 14; i++) Flower(shapes, Somewhere(), shapes.Pick("white", "petal", "lemon"));
     }
