@@ -3,6 +3,8 @@ namespace LadleLane.Game;
 /// <summary>Words that float over their object: a price, a shout.</summary>
 public sealed class WorldText : Behaviour
 {
+    /// <summary>Its middle is put where the object appears, measured from the canvas's corner.</summary>
+    private static readonly Anchor floating = new(Vector2.Zero, Vector2.Zero, new Vector2(0.5f));
     private static Canvas? ground;
     private Label? label;
     private string text = "";
@@ -37,7 +39,7 @@ public sealed class WorldText : Behaviour
 
     private Label Make()
     {
-        var made = new Label(Name) { LetterSize = LetterSize, Colour = Tone.White, Edge = Tone.Ink, Wraps = false };
+        var made = new Label(Name) { Anchor = floating, LetterSize = LetterSize, Colour = Tone.White, Edge = Tone.Ink, Wraps = false };
         made.AddBehaviour(new FollowWorld { Target = Object });
         return Ground.Add(made);
     }
