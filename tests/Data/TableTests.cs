@@ -6,7 +6,7 @@ public sealed class TableTests
     public void The_games_tables_hold_together()
     {
         TestTables.Load();
-        var faults = DataCheck.Run().FindAll(fault => !fault.Contains(": there is no "));
+        var faults = DataCheck.Run();
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 }
