@@ -19,4 +19,24 @@ public sealed class StartUpTests
             "9_SpawnChef", "10_SpawnServer", "11_InitIAP", "12_InitOther", "13_InitTutorial",
         ], steps);
     }
+
+    [Fact]
+    public void After_a_sleep_the_gold_is_offered_before_anything_saves()
+    {
+        Street.Load();
+        TimeUtil.Initialize().Forget();
+        Street.Open();
+        Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
+        UserData.Cooking.Create(1);
+        UserData.Info.StampLastPlayedTime(TimeUtil.NowUnixSeconds);
+        GameEtcController.blockSave_Network = false;
+        var (gold, blocked) = (UserData.Info.Gold, false);
+        TimeUtil.OnWakeAction += _ => blocked = GameEtcController.blockSave;
+        GameLoop.Step(Street.Frame, Clocks.UtcNow.AddHours(1));
+        Assert.True(blocked);
+        Assert.True(UserData.Info.Gold > gold);
+        Street.Run(1);
+        Assert.False(GameEtcController.blockSave);
+        GameEtcController.blockSave_Network = true;
+    }
 }

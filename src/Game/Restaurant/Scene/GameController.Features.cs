@@ -15,7 +15,17 @@ public sealed partial class GameController
         await Try(() => PassUtil.Initialize(Alive));
         await Try(() => SeasonEventUtil.Initialize(Alive));
         await OfferOfflineGold();
+        TimeUtil.OnWakeAction += WakeUp;
         initialize = true;
+    }
+
+    protected override void OnDestroyed() => TimeUtil.OnWakeAction -= WakeUp;
+
+    /// <summary>The computer slept: for the restaurant that is as if the game had been closed.</summary>
+    private static void WakeUp(TimeSpan away)
+    {
+        OfflineUtil.RememberTimeAway();
+        if (!GameEtcController.blockSave_Offline) OfferOfflineGold().Forget();
     }
 
     private void InitFeatures()
