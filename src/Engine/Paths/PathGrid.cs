@@ -55,7 +55,7 @@ public static class PathGrid
 
     public static void Reset()
     {
-        (open, Islands, Columns, Rows) = ([], [], 0, 0);
+        (open, Islands, Columns, Rows, origin) = ([], [], 0, 0, default);
         openCells.Clear();
     }
 
