@@ -18,6 +18,7 @@ public static class GameStart
         Popups.Reset();
         UIPopupCommon.Reset();
         LoadingIndicator.Reset();
+        Overlay.Reset();
         G.Reset();
         DefaultUtil.Reset();
         FontUtil.Reset();

@@ -5,27 +5,39 @@ using SkiaSharp;
 //   dotnet run -c Release --project tools/Gallery [FOLDER [PICTURE BEHIND THE SCREENS]]
 var folder = args.Length > 0 ? args[0] : ".";
 Directory.CreateDirectory(folder);
+Assets.Open(Path.GetFullPath("assets"));
+GameStart.ResetAll();
 GameLoop.Start(DateTime.UnixEpoch, 1);
 Log.Sink = (_, line) => Console.WriteLine(line);
-Assets.Open(Path.GetFullPath("assets"));
+for (var load = GameScreens.Load(); !load.IsCompleted;) GameLoop.Step(0, Clocks.UtcNow);
 using var behind = args.Length > 1 ? SKImage.FromEncodedData(args[1]) : null;
 
 foreach (var (name, canvases) in Pages.All)
     foreach (var (width, height) in new[] { (540, 960), (1080, 1920), (1280, 720) })
         Save(canvases, $"{name}-{width}", width, height);
+GameScreens.Each(name =>
+{
+    Picture(name, 540, 960);
+    Picture(name + "-large", 1080, 1920);
+});
 Bench.Run();
 
 void Save(Func<Canvas>[] canvases, string name, int width, int height)
 {
-    using var surface = SKSurface.Create(new SKImageInfo(width, height));
     DesignCanvas.Resize(width, height);
     var shown = canvases.Select(make => Scenes.Current.Add(make())).ToArray();
     for (var frame = 0; frame < 30; frame++) GameLoop.Step(1 / 60.0, Clocks.UtcNow);
+    Picture(name, width, height);
+    foreach (var canvas in shown) canvas.Destroy();
+}
+
+void Picture(string name, int width, int height)
+{
+    using var surface = SKSurface.Create(new SKImageInfo(width, height));
     surface.Canvas.Clear(new SKColor(0xFFB9D9A8));
     if (behind is not null) surface.Canvas.DrawImage(behind, new SKRect(0, 0, width, height), new SKSamplingOptions(SKFilterMode.Linear));
     Screens.Draw(surface.Canvas, width, height);
     using var picture = surface.Snapshot();
     using var file = File.Create(Path.Combine(folder, name + ".png"));
     picture.Encode(SKEncodedImageFormat.Png, 90).SaveTo(file);
-    foreach (var canvas in shown) canvas.Destroy();
 }

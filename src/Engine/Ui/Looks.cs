@@ -18,7 +18,7 @@ public static class Looks
     public static readonly PanelLook Ribbon = new(Tone.Of("red"), 60) { Lip = 12, LipColour = Tone.Of("B9483F"), Gloss = 30 };
 
     public static readonly PanelLook Green = Pressable("8BCB74", "5B9A4C"), Orange = Pressable("F5A957", "CC7B2E"),
-        Red = Pressable("red", "B9483F"), GreyButton = Pressable("B9AFA6", "8C827A");
+        Red = Pressable("red", "B9483F"), GreyButton = Pressable("B9AFA6", "8C827A"), Sand = Pressable("E0B48A", "B98457");
 
     /// <summary>White and small: arrows, closing, settings.</summary>
     public static readonly PanelLook Light = new(Tone.White, 40) { Lip = 8, LipColour = Tone.Of("clay") };

@@ -79,8 +79,14 @@ public partial class Widget
 
     public void LayoutChanged() => Canvas?.NeedLayout();
 
-    /// <summary>How large the inside is; what can wrap keeps to the width.</summary>
-    protected virtual Vector2 Measure(float width) => size;
+    /// <summary>How large the inside is: the largest child with <see cref="Size"/> around it. What can wrap keeps to the width.</summary>
+    protected virtual Vector2 Measure(float width)
+    {
+        var largest = Vector2.Zero;
+        foreach (var child in Children)
+            if (child is Widget { ActiveSelf: true } widget) largest = Vector2.Max(largest, widget.WishedSize(width - size.X));
+        return largest + size;
+    }
 
     protected virtual void ArrangeChildren()
     {

@@ -16,8 +16,8 @@ public sealed class QuestionCard : Panel
             Anchor = Anchor.Fill, Size = new Vector2(-70, -30), Offset = new Vector2(0, -4), LetterSize = 52, Wraps = false,
             Colour = Tone.White, Edge = Tone.Of("9C3A33"),
         });
-        var answers = Add(new Row("answers") { Anchor = Anchor.FillBottom, Size = new Vector2(-90, 150), Offset = new Vector2(0, -52), Gap = 30 });
-        No = answers.Add(new TextButton("noBtn", "No", ButtonColour.Grey) { Size = new Vector2(390, 150) });
+        var answers = Add(new Row("answers") { Anchor = Anchor.FillBottom, Size = new Vector2(-90, 150), Offset = new Vector2(0, -56), Gap = 30 });
+        No = answers.Add(new TextButton("noBtn", "No", ButtonColour.Sand) { Size = new Vector2(390, 150) });
         Yes = answers.Add(new TextButton("yesBtn", "Yes") { Size = new Vector2(390, 150) });
         Title = "";
     }

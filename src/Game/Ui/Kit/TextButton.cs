@@ -4,7 +4,7 @@ namespace LadleLane.Game;
 
 /// <summary>
 /// The large button that does something: a word and, if it costs, the price behind it.
-/// Green can be done, grey can't yet (but may still be pressed to hear why), orange shows a video.
+/// Green can be done, grey can't yet (but may still be pressed to hear why), orange shows a video, sand leaves things as they are.
 /// </summary>
 public sealed class TextButton : Button
 {
@@ -50,6 +50,7 @@ public sealed class TextButton : Button
         ButtonColour.Grey => ("btn_gray", Tone.Of("6E645E")),
         ButtonColour.Orange => ("btn_orange", Tone.Of("9C5A1E")),
         ButtonColour.Red => ("btn_red", Tone.Of("9C3A33")),
+        ButtonColour.Sand => ("btn_sand", Tone.Of("8A5A3C")),
         _ => ("btn_green", Tone.Of("3F7534")),
     };
 
@@ -62,4 +63,4 @@ public sealed class TextButton : Button
     }
 }
 
-public enum ButtonColour { Green, Grey, Orange, Red }
+public enum ButtonColour { Green, Grey, Orange, Red, Sand }

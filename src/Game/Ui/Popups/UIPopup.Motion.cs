@@ -21,7 +21,7 @@ public sealed partial class UIPopup
 
     private void EndShow()
     {
-        Tween.Kill(this);
+        Rest();
         Pose(1, 1);
         state = State.Visible;
         ShowEnded?.Invoke();
@@ -36,7 +36,7 @@ public sealed partial class UIPopup
 
     private void EndHide()
     {
-        Tween.Kill(this);
+        Rest();
         SetActive(false);
         state = State.Hidden;
         HideEnded?.Invoke();
@@ -45,7 +45,14 @@ public sealed partial class UIPopup
     private void Move(float seconds, Action<float> pose, Action end)
     {
         Tween.Kill(this);
+        Container.IsFrozen = true;
         Tween.Run(this, seconds, pose).Ease(Ease.Linear).Unscaled().Done(end);
+    }
+
+    private void Rest()
+    {
+        Tween.Kill(this);
+        Container.IsFrozen = false;
     }
 
     private void Pose(float solid, float size)

@@ -1,0 +1,53 @@
+namespace LadleLane.Game;
+
+/// <summary>Keeps a counter at what the player owns, and rolls it there.</summary>
+public sealed class GoodsDetector : Behaviour
+{
+    private const float RollTime = 0.25f;
+
+    private double latestValue;
+
+    public GoodsType goodsType { get; set; }
+
+    public Label? text { get; set; }
+
+    /// <summary>Gems are counted one by one, everything else in thousands, millions and so on.</summary>
+    public static string Write(GoodsType type, double value) =>
+        type == GoodsType.Dia ? TextUtil.ToComma((decimal)Math.Truncate(value)) : TextUtil.ToCurrencyString(value);
+
+    protected override void Update()
+    {
+        if (!UserData._isLoaded || text is null) return;
+        var value = ValueOf(goodsType);
+        if (value != latestValue || text.Text == "") Roll(value);
+    }
+
+    private void Roll(double value)
+    {
+        Tween.Kill(text!);
+        text!.Roll(latestValue, value, RollTime, shown => Write(goodsType, shown)).Unscaled();
+        text!.Text = Write(goodsType, latestValue);
+        latestValue = value;
+    }
+
+    public static double ValueOf(GoodsType type) => type switch
+    {
+        GoodsType.CatPoint => UserData.Info.CatPoint,
+        GoodsType.Gold => UserData.Info.Gold,
+        GoodsType.Dia => UserData.Info.Gem,
+        GoodsType.RecipePoint => UserData.Info.RecipePoint,
+        GoodsType.FishingPoint => UserData.Info.FishingPoint,
+        GoodsType.CatLeaf => UserData.Info.CatLeaf,
+        _ => throw new ArgumentOutOfRangeException(nameof(type), type, "there is no counter for it"),
+    };
+}
+
+/// <summary>Shows a counter only to those who have something to count.</summary>
+public sealed class ShownWhenOwned : Behaviour
+{
+    protected override void Update()
+    {
+        foreach (var counter in Object.Children)
+            if (counter.Get<GoodsDetector>() is { } detector) counter.SetActive(UserData._isLoaded && GoodsDetector.ValueOf(detector.goodsType) > 0);
+    }
+}

@@ -1,0 +1,21 @@
+namespace LadleLane.Game;
+
+/// <summary>A smaller button at the side of the street: a round sign with its word below.</summary>
+public sealed class SideButton : Button
+{
+    private static readonly PanelLook look = new(Tone.Of("FFF6E6"), 60) { Rim = 6, Lip = 6, LipColour = Tone.Of("B98457"), Shadow = 8 };
+    private static readonly PanelLook tag = new(Tone.Of("FFF6E6"), 20) { Rim = 3 };
+
+    public SideButton(string name, string sign) : base(name)
+    {
+        Size = new Vector2(132, 156);
+        Add(new Panel("Ground", look) { Anchor = Anchor.Top, Size = new Vector2(120), BlocksPresses = false });
+        Add(new Picture("Sign", sign) { Anchor = Anchor.Top, Size = new Vector2(88), Offset = new Vector2(0, 13) });
+        Add(new Panel("Tag", tag) { Anchor = Anchor.Bottom, Fit = true, Size = new Vector2(26, 4), BlocksPresses = false })
+            .Add(new Label("Text") { LetterSize = 28, Wraps = false }).Localise(sign);
+        Dot = Add(new RedDot());
+        Dot.SetActive(false);
+    }
+
+    public RedDot Dot { get; }
+}
