@@ -41,7 +41,7 @@ public sealed class GoodsParticleEffect : Behaviour
     private static Vector2 PlaceOf(SceneObject source, EffectCameraType effectCameraType)
     {
         if (!Enum.IsDefined(effectCameraType)) throw new ArgumentOutOfRangeException(nameof(effectCameraType));
-        if (source is not Widget widget) return FollowWorld.Project(source.Position);
+        if (source is not Widget widget) return OrthoCamera.Main?.WorldToScreen(source.Position) ?? Vector2.Zero;
         var area = widget.RectInCanvas;
         return new Vector2(area.MidX, area.MidY);
     }
