@@ -34,6 +34,11 @@ public static class Assets
 
     public static IEnumerable<string> Addresses<T>() where T : class => FilesOf(typeof(T)).Keys;
 
+    /// <summary>The addresses of everything in a folder, whichever folder that lies in.</summary>
+    public static IEnumerable<string> AddressesIn<T>(string folder) where T : class => FilesOf(typeof(T))
+        .Where(file => System.IO.Path.GetRelativePath(Root, file.Value).Split(System.IO.Path.DirectorySeparatorChar)[..^1].Contains(folder))
+        .Select(file => file.Key);
+
     /// <summary>None when it is missing or broken: said once in the log, and the caller shows an empty stand-in.</summary>
     public static T? Load<T>(string address) where T : class => (T?)Load(typeof(T), address);
 

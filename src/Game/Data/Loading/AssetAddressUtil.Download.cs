@@ -76,4 +76,19 @@ public static partial class AssetAddressUtil
     {
         foreach (var label in labels.ToArray()) await ClearDependencyCache(label);
     }
+
+    /// <summary>Fetches everything that an asset needs, and says in the log how it went.</summary>
+    public static void SetDownLoad(string path) => LogDownload(path).Forget();
+
+    public static void SetDownLoadClear(string path) => ClearDependencyCache(path).Forget();
+
+    public static void ShowDownloadSize(string path) => LogSize(path).Forget();
+
+    private static async Task LogDownload(string path)
+    {
+        var done = await Download(Math.Max(1, await Delivery.MissingBytes([path])), [path], new CancellationTokenSource());
+        Log.Info($"Percent:{(done ? 1 : 0)}%");
+    }
+
+    private static async Task LogSize(string path) => Log.Info($"{await Delivery.MissingBytes([path])}byte");
 }

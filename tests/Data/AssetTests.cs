@@ -1,0 +1,87 @@
+namespace LadleLane.Tests;
+
+public sealed class AssetTests
+{
+    private readonly Picture place = new();
+
+    public AssetTests()
+    {
+        TestGame.Start();
+        TestGame.OpenAssets();
+    }
+
+    [Fact]
+    public void What_is_loaded_once_is_shared_until_it_is_let_go()
+    {
+        var coat = Load<Material>("Coat_Snow");
+        Assert.NotNull(coat);
+        Assert.Same(coat, Load<Material>("Coat_Snow"));
+        Assert.Null(Load<Sprite>("Coat_Snow"));
+        Assert.True(AssetAddressUtil.TryGetAsset<Sprite>("Coat_Snow", out var other) && other is null);
+
+        Load<Material>("Coat_Ink", stays: true);
+        LetGo(force: false);
+        Assert.Equal((false, true), (AssetAddressUtil.AlreadyLoaded("Coat_Snow"), AssetAddressUtil.AlreadyLoaded("Coat_Ink")));
+        LetGo(force: true);
+        Assert.False(AssetAddressUtil.AlreadyLoaded("Coat_Ink"));
+    }
+
+    [Fact]
+    public void A_missing_picture_leaves_a_gap_that_the_next_one_fills()
+    {
+        foreach (var (name, shown) in new[] { ("icon_gold", "icon_gold"), ("icon_air", ""), ("Photo_Dish_Udon", "Photo_Dish_Udon"), ("Photo_Coat_Snow", "Photo_Coat_Snow"), ("", "") })
+        {
+            AssetAddressUtil.LoadBundleSpriteApply(place, name);
+            Assert.Equal(shown, place.Address);
+        }
+        AssetAddressUtil.LoadBundleSpriteApply(place, "icon_gold", cancellationToken: new CancellationToken(true));
+        Assert.Equal("", place.Address);
+    }
+
+    [Fact]
+    public async Task A_scene_is_opened_once_whatever_the_case_of_its_name()
+    {
+        var street = await AssetAddressUtil.LoadScene("main");
+        Assert.Same(street, await AssetAddressUtil.LoadScene("main", LoadSceneMode.Additive));
+        Assert.True((await AssetAddressUtil.UnloadScene("main")).Unloaded);
+        Assert.False((await AssetAddressUtil.UnloadScene("main")).Unloaded);
+        Assert.True(street.IsDestroyed);
+    }
+
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void A_download_that_fails_does_not_count_as_done(bool fails, bool done)
+    {
+        AssetAddressUtil.Delivery = new SlowDelivery(fails);
+        var shares = new List<float>();
+        var download = AssetAddressUtil.Download(100, ["Effect"], new CancellationTokenSource(), shares.Add);
+        TestGame.Run(5, 0.1);
+        Assert.Equal(done, Outcome(download));
+        Assert.Contains(0.5f, shares);
+    }
+
+    private static bool? Outcome(Task<bool> download) => download.IsCompletedSuccessfully ? download.Result : null;
+
+    private static T? Load<T>(string address, bool stays = false) where T : class => AssetAddressUtil.LoadAsset<T>(address, null, stays).Result;
+
+    private static void LetGo(bool force)
+    {
+        AssetAddressUtil.ReleaseAll(force).Forget();
+        TestGame.Run(0.2, 0.1);
+    }
+
+    private sealed class SlowDelivery(bool fails) : IAssetDelivery
+    {
+        public Task<long> MissingBytes(IReadOnlyCollection<string> groups) => Task.FromResult(100L);
+
+        public async Task Fetch(IReadOnlyCollection<string> groups, Action<long> arrived)
+        {
+            arrived(50);
+            await Wait.Seconds(1);
+            if (fails) throw new IOException("The line is cut");
+        }
+
+        public Task Forget(IReadOnlyCollection<string> groups) => Task.CompletedTask;
+    }
+}
