@@ -12,6 +12,7 @@ internal static class GameScreens
         ("question", () => YesOrNoPopupAsync.Show("ask_for_purchase_title", "not_enough_dia", "move_to_shop", "Cancel")),
         ("exit", () => GameExitPopup.Show().Forget()),
         ("toast", () => MessagePopup.Show("Insufficient_Gold")),
+        ("status", () => StatusBoardPopup.Show().Forget()),
         ("wait", () => LoadingIndicator.Show(LoadingIndicatorFlag.Shop)),
     ];
 
@@ -32,7 +33,7 @@ internal static class GameScreens
             foreach (var (name, open) in all)
             {
                 open();
-                Run(name == "wait" ? 2.2 : 1);
+                Run(name is "wait" or "status" ? 2.2 : 1);
                 show($"{name}-{language}");
                 MainCanvasController.Instance?.Object.Destroy();
                 LoadingIndicator.Hide(LoadingIndicatorFlag.Shop);

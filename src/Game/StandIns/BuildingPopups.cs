@@ -26,9 +26,4 @@ public static class NewCustomerPopup
     public static Task Show() => Task.CompletedTask;
 }
 
-public static class StatusBoardPopup
-{
-    public static Task Show() => Task.CompletedTask;
-}
-
 public enum TabType { None, Level, Deco }

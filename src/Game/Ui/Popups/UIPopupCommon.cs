@@ -80,10 +80,11 @@ public abstract class UIPopupCommon : Behaviour
     }
 
     /// <summary>The cream card with a title and a button that closes the popup, as a press beside it does.</summary>
-    protected PopupCard AddCard(string title, float width, float height)
+    protected PopupCard AddCard(string title, float width, float height) => AddCard(new PopupCard(title, width, height));
+
+    protected PopupCard AddCard(PopupCard card)
     {
-        var card = Popup.Container.Add(new PopupCard(title, width, height));
-        card.CloseButton.Clicked += Popup.Hide;
+        Popup.Container.Add(card).CloseButton.Clicked += Popup.Hide;
         Popup.HidesOnOverlay = true;
         return card;
     }

@@ -1,0 +1,16 @@
+namespace LadleLane.Game;
+
+/// <summary>Stands in until the street has places for decorations.</summary>
+public sealed class CustomDecoController : SceneSingletonCanDestroy<CustomDecoController>
+{
+    public List<CustomDeco> GetCustomDecoListByType(CustomDecoAreaType type) => [];
+
+    public List<CustomDeco> GetCustomDecoSpecialType() => [];
+}
+
+public sealed class CustomDeco : Behaviour
+{
+    public bool IsEmptyDeco => true;
+}
+
+public enum CustomDecoAreaType { typeNoUse, type1x1, type2x2, type3x3, type1x2, type3x6, type8x1 }

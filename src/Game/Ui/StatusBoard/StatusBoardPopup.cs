@@ -1,0 +1,77 @@
+using System.Text;
+
+namespace LadleLane.Game;
+
+/// <summary>Tells how far the restaurant has come. What it says is as old as its opening, or the last press on refresh.</summary>
+public sealed partial class StatusBoardPopup : UIPopupCommon
+{
+    public const string popupName = "Status Board Popup";
+
+    private const int SeatsAtTable = 4;
+
+    public static async Task Show()
+    {
+        var (board, popup) = await UIPopupCommonExtensions.Show<StatusBoardPopup>(popupName);
+        board.Init();
+        popup.Show();
+    }
+
+    public static Task Hide() => Popups.Hide(popupName);
+
+    public void Init()
+    {
+        Refresh();
+        tipText.Say("status_board_guide_talk");
+    }
+
+    public void Refresh()
+    {
+        chapterText.SetCatText(ChapterInfo());
+        customerText.SetCatText(Lines(
+            ("status_board_seat_count", TableUtil.GetUserTableCount() * SeatsAtTable),
+            ("status_board_customer_count", CatsOf(CatCategory.Customer))));
+        chefText.SetCatText(Lines(
+            ("employment_guide_alba_count", CatsOf(CatCategory.Server)),
+            ("employment_guide_chef_count", CatsOf(CatCategory.Chef))));
+        SetDecoInfo();
+    }
+
+    private static string ChapterInfo()
+    {
+        if (AreaUtil.GetAreaExtendInfo(UserData.Info.AreaLevel + 1) is not { } next || UserData.Info.AreaLevel >= AreaUtil.GetMaxAreaLevel())
+            return TextUtil.GetLocalizingText("status_board_extension_warning");
+        return TextUtil.GetFormatTextForSb("status_board_achieve_reputation", next.RequiredStarCount, UserData.Info.CatPoint, next.RequiredStarCount).ToString();
+    }
+
+    private void SetDecoInfo()
+    {
+        ShowDecoField(CustomDecoController.Instance is not null);
+        if (CustomDecoController.Instance is not { } places) return;
+        decoText.SetCatText(Lines(
+            ("cdeco_guide_have", Coloured(OwnedDecorations())),
+            ("cdeco_guide_install", Coloured(UserData.CustomDeco.GetAll().Count)),
+            ("cdeco_guide_empty_small", Free(places.GetCustomDecoListByType(CustomDecoAreaType.type1x1))),
+            ("cdeco_guide_empty_medium", Free(places.GetCustomDecoListByType(CustomDecoAreaType.type2x2))),
+            ("cdeco_guide_empty_large", Free(places.GetCustomDecoListByType(CustomDecoAreaType.type3x3))),
+            ("cdeco_guide_empty_special", Free(places.GetCustomDecoSpecialType()))));
+    }
+
+    private static int OwnedDecorations()
+    {
+        var decorations = TableDataManager.dicDecoInfo.Values.Select(deco => deco.ItemId).ToHashSet();
+        return UserData.Inventory.GetAllItem().Where(item => decorations.Contains(item.itemId)).Sum(item => item.itemCount);
+    }
+
+    private static int Free(List<CustomDeco> places) => places.Count(place => place.IsEmptyDeco && place.IsRunning);
+
+    private static int CatsOf(CatCategory role) => UserData.Cat.GetCatWithType(role).Count();
+
+    private static string Coloured(int count) => $"<color=#58a629>{count}</color>";
+
+    private static string Lines(params ReadOnlySpan<(string Id, object Value)> lines)
+    {
+        var text = new StringBuilder();
+        foreach (var (id, value) in lines) text.Append(TextUtil.GetFormatTextForSb(id, value)).Append('\n');
+        return text.ToString().TrimEnd('\n');
+    }
+}

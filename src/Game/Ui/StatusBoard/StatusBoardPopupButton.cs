@@ -1,0 +1,6 @@
+namespace LadleLane.Game;
+
+public sealed class StatusBoardPopupButton : PopupOpenButton
+{
+    protected override Task Open() => StatusBoardPopup.Show();
+}
