@@ -59,7 +59,10 @@ public sealed class FontInfo
 public sealed class AllItemInfo
 {
     [Key] public string ItemId;
+
+    /// <summary>A number of ItemType.</summary>
     public int ItemType;
+
     [TextId] public string ItemLocalName;
     [Picture] public string ItemIconImage;
 

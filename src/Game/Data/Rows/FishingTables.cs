@@ -17,11 +17,17 @@ public sealed class FishingResearchInfo
 {
     [Key] public int Index;
     public int NodeGroup;
+
+    /// <summary>The nodes that open when this one is complete.</summary>
     [RowOf(TableID.FishingResearchInfo)] public int[] NextIndex;
+
     [AbilityId] public string AbilityId;
     [Picture] public string IconImage;
     public int MaxLevel;
+
+    /// <summary>Minutes for the first level.</summary>
     public int DefaultTime;
+
     public int AddTime;
     [TextId] public string TitleText;
     [TextId] public string ExplainText;

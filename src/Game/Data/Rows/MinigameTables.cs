@@ -14,7 +14,10 @@ public sealed class Fountain
 public sealed class OnigiriProb
 {
     [Key, Optional] public int Id;
+
+    /// <summary>The row counts while fewer rice balls than this have fallen.</summary>
     [Optional] public int Range;
+
     [Optional] public int ProbabilitySum;
     public int[]? Probability;
 

@@ -15,7 +15,10 @@ public sealed class DailyMissionInfo
 public sealed class AchievementInfo
 {
     [Key] public int AchievementId;
+
+    /// <summary>The step before this one; 0 for the first of a chain.</summary>
     public int StartAchievementId;
+
     public int AchievementCount;
     [TextId] public string ContentText;
     [ItemId] public string RewardItemId;
@@ -29,9 +32,16 @@ public sealed class GuideMission
     [Column("missionIdx"), Key] public int MissionIdx;
     [TextId] public string MissionLocalizingName;
     public string MissionType;
+
+    /// <summary>A names what it is about; C and D count only what happens from now on.</summary>
     public string UiType;
+
+    /// <summary>The goal that is shown.</summary>
     public int RequireCount;
+
+    /// <summary>The count at which the reward can be taken.</summary>
     public int MissionCount;
+
     [ItemId] public string RewardItemId;
     public double RewardCount;
     public int AreaStartLevel;

@@ -13,7 +13,10 @@ public sealed class PassDataInfo
     [Key] public string Id;
     [RowOf(TableID.PassGroupInfo)] public int GroupId;
     public int PassIndex;
+
+    /// <summary>The progress from which the step can be claimed.</summary>
     public int CompleteValue;
+
     [ItemId] public string[] RewardItemIds;
     public int[] RewardItemCounts;
     public int IsPaid;

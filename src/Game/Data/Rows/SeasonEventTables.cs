@@ -14,8 +14,13 @@ public sealed class SeasonEventInfo
 public sealed class SeasonEventSchedule
 {
     [Key, RowOf(TableID.SeasonEventInfo)] public string Id;
+
+    /// <summary>Year, month, day, hour, minute and second, as in London.</summary>
     public int[] StartDate;
+
     public int[] EndDate;
+
+    /// <summary>Names one run of the event: when it changes, the progress starts anew.</summary>
     public string Hash;
 
     public static Table<SeasonEventSchedule> FromJson(string text) => Converter.Read<SeasonEventSchedule>(text);

@@ -35,7 +35,10 @@ public sealed class ShopPackageInfo
     [Column("KRW"), Optional] public int Krw;
     public int PaymentType;
     public int PaymentAmount;
+
+    /// <summary>A package that must have been bought before this one.</summary>
     [RowOf(TableID.ShopPackageInfo)] public string? PrecedenceId;
+
     [Column("goods_content_2_text"), TextId] public string? GoodsContent2_Text;
     [Picture] public string? PackageImage;
     public string? BtnText;

@@ -35,6 +35,8 @@ public sealed class WaiterInfo
 public sealed class ChefAbilityInfo
 {
     [Key] public string Id;
+
+    /// <summary>Percent points for a perfect dish of the kind that a chef is best at.</summary>
     public int Value;
 
     public static Table<ChefAbilityInfo> FromJson(string text) => Converter.Read<ChefAbilityInfo>(text);

@@ -23,7 +23,10 @@ public sealed class TutorialSequence
     public string PointerType;
     public string ObjectPath;
     public string PopupPath;
+
+    /// <summary>Pressing the target does not end the step.</summary>
     public bool PauseCustomCallback;
+
     public string? DialogueResource;
     public string? DialogueLocation;
 

@@ -6,7 +6,10 @@ public sealed class TrainingInfo
     public int Group;
     [AbilityId] public string AbilityId;
     public float DefalutNumber;
+
+    /// <summary>Percent points for each level.</summary>
     public float Value;
+
     public int MaxLevel;
     public float DefaultCost;
     public float UpgradeNumber;
@@ -39,8 +42,13 @@ public sealed class BlessInfo
     [TextId] public string BlessLocalName;
     [TextId] public string BlessExplainText;
     [Picture] public string BlessIcon;
+
+    /// <summary>How often it is used before the first level; each level takes once more.</summary>
     public int StartCount;
+
+    /// <summary>Minutes that it lasts; each level adds one.</summary>
     public int StartTime;
+
     public int MaxLevel;
     public int Value;
 
@@ -52,7 +60,10 @@ public sealed class VipInfo
     [Key] public int Index;
     [AbilityId] public string AbilityId;
     public int Level;
+
+    /// <summary>How many blessings this level takes.</summary>
     public int RequiredCount;
+
     public int AbilityPercent;
 
     public static Table<VipInfo> FromJson(string text) => Converter.Read<VipInfo>(text);

@@ -3,7 +3,10 @@ namespace LadleLane.Game;
 public sealed class DealerInfo
 {
     [Key] public int Index;
+
+    /// <summary>Of 1 everything is offered, of 2 two goods, of 3 six.</summary>
     public int Type;
+
     [ItemId] public string ItemId;
     public int Count;
     public int BuyType;
