@@ -61,7 +61,13 @@ public sealed partial class ClayFile
         return new()
         {
             Name = name, Large = detail.Picture > 0 && !large ? Read(name, textOf, true) : null, Vertices = [.. vertices], Indices = [.. indices], Bones = [.. bones],
-            Slots = [.. slots.Keys.Select(slot => (slot, colours.TryGetValue(slot, out var own) ? own : Palette.Of(slot)))],
+            Slots = [.. slots.Keys.Select(slot => (slot, ColourOf(slot, name)))],
         };
+    }
+
+    private uint ColourOf(string slot, string name)
+    {
+        if (colours.TryGetValue(slot, out var own)) return own;
+        return Palette.Has(slot) ? Palette.Of(slot) : throw new InvalidDataException($"{name}.clay: there is no colour '{slot}'");
     }
 }

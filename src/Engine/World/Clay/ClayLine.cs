@@ -35,12 +35,9 @@ internal sealed class ClayLine
     /// <summary>The option turn, in degrees: about y alone, or about x, y and z.</summary>
     public Matrix4x4 Turn()
     {
-        const float degree = MathF.PI / 180;
         var turn = List("turn");
-        if (turn.Length == 0) return Matrix4x4.Identity;
-        return turn.Length == 1
-            ? Matrix4x4.CreateRotationY(turn[0] * degree)
-            : Matrix4x4.CreateRotationZ(turn[2] * degree) * Matrix4x4.CreateRotationX(turn[0] * degree) * Matrix4x4.CreateRotationY(turn[1] * degree);
+        var degrees = turn.Length == 1 ? new Vector3(0, turn[0], 0) : turn.Length == 3 ? new Vector3(turn) : Vector3.Zero;
+        return Matrix4x4.CreateFromQuaternion(Angles.ToRotation(degrees));
     }
 
     private static IEnumerable<string> Split(string text)

@@ -1,0 +1,68 @@
+namespace LadleLane.Tests;
+
+public class ClayTests
+{
+    /// <summary>A surface with a hole or with triangles that look inwards encloses another volume than its shape.</summary>
+    [Theory]
+    [InlineData("red ball 0 0 0 1 sides=24", 4.1)]
+    [InlineData("red box 0 0 0 1 2 3", 6)]
+    [InlineData("red box 0 0 0 2 1 2 top=0.5", 2.33)]
+    [InlineData("red turned 0 0 0 0 0 1 0 1 2 0 2 sides=24", 6.2)]
+    [InlineData("red slab 0 0 0 1 0 0 2 0 2 1 1 1 1 2 0 2", 3)]
+    [InlineData("red limb 0 0 0 0.5 0 2 0 0.5 sides=16", 2)]
+    [InlineData("red box 3 0 0 1 1 1 turn=30,20,10 mirror", 2)]
+    [InlineData("red box 0 0 0 1 1 1 repeat=3,2,0,0", 3)]
+    [InlineData("at 5 0 0 scale=2\nred box 0 0 0 1 1 1", 8)]
+    [InlineData("part melt=300 grain=0.1\nred ball 0 0 0 1", 4.1)]
+    [InlineData("part melt=300 grain=0.1\nred ball 2 0 0 1 mirror\npaint sky ball 2 1 0 0.5", 7.9)]
+    public void Every_shape_is_closed_and_looks_outwards(string clay, double volume)
+    {
+        var model = Make(clay);
+        Assert.InRange(Volume(model), volume * 0.94, volume * 1.04);
+        Assert.All(model.Vertices, corner => Assert.InRange(corner.Normal.Length(), 0.99f, 1.01f));
+    }
+
+    [Fact]
+    public void Melted_clay_keeps_to_its_triangles_and_its_colours_apart()
+    {
+        var model = Make("part melt=200 grain=0.08\nred ball 0 0 0 1\npaint sky ball 0 1 0 0.6");
+        Assert.True(model.Indices.Length / 3 <= 200);
+        var blue = Array.FindIndex(model.Slots, slot => slot.Name == "sky");
+        Assert.All(model.Indices.Chunk(3), face => Assert.Single(face.Select(corner => model.Vertices[corner].Slot).Distinct()));
+        Assert.All(model.Vertices, corner => Assert.True(corner.Slot != blue || (corner.Position - Vector3.UnitY).Length() < 0.66f));
+    }
+
+    [Fact]
+    public void A_mirrored_paw_hangs_on_the_other_arm()
+    {
+        var model = Make("bone Body 0 0 0\nbone \"Left Arm\" Body 1 0 0\nbone \"Right Arm\" Body -1 0 0\non \"Left Arm\"\nred ball 1 0 0 0.3 mirror");
+        Assert.All(model.Vertices, corner => Assert.Equal(corner.Position.X > 0 ? "Left Arm" : "Right Arm", model.Bones[corner.Bone0].Name));
+    }
+
+    [Fact]
+    public void A_baked_model_is_the_model()
+    {
+        var model = Make("detail 1 2\nbone Body 0 1 0\nred ball 0 0 0 1\nsky box 0 0 0 1 1 1");
+        var file = Path.GetTempFileName();
+        ModelFile.Write(model, file);
+        var baked = ModelFile.Read(file);
+        File.Delete(file);
+        Assert.Equal(model.Vertices, baked.Vertices);
+        Assert.Equal(model.Indices, baked.Indices);
+        Assert.Equal(model.Bones, baked.Bones);
+        Assert.Equal(model.Slots, baked.Slots);
+        Assert.Equal(model.Large!.Vertices, baked.Large!.Vertices);
+    }
+
+    [Theory]
+    [InlineData("red ball 0 0 0 1\nred bal 0 0 0 1", "Test.clay, line 2")]
+    [InlineData("\non Head", "Test.clay, line 2")]
+    [InlineData("bead ball 0 0 0 1", "Test.clay: there is no colour 'bead'")]
+    public void A_mistake_is_told_with_its_place(string clay, string told) =>
+        Assert.Contains(told, Assert.Throws<InvalidDataException>(() => Make(clay)).Message);
+
+    private static Model Make(string clay) => ClayFile.Read("Test", _ => clay);
+
+    private static double Volume(Model model) => model.Indices.Chunk(3).Sum(face =>
+        Vector3.Dot(model.Vertices[face[0]].Position, Vector3.Cross(model.Vertices[face[1]].Position, model.Vertices[face[2]].Position)) / 6.0);
+}
