@@ -13,6 +13,7 @@ internal static class GameScreens
         ("exit", () => GameExitPopup.Show().Forget()),
         ("toast", () => MessagePopup.Show("Insufficient_Gold")),
         ("status", () => StatusBoardPopup.Show().Forget()),
+        ("item", () => ItemGetAnimPopup.Show("skin004").Forget()),
         ("wait", () => LoadingIndicator.Show(LoadingIndicatorFlag.Shop)),
     ];
 
@@ -33,7 +34,7 @@ internal static class GameScreens
             foreach (var (name, open) in all)
             {
                 open();
-                Run(name is "wait" or "status" ? 2.2 : 1);
+                Run(name is "wait" or "status" or "item" ? 2.2 : 1);
                 show($"{name}-{language}");
                 MainCanvasController.Instance?.Object.Destroy();
                 LoadingIndicator.Hide(LoadingIndicatorFlag.Shop);

@@ -27,8 +27,8 @@ public static class Input
     /// <summary>A key that no text field took, such as "escape".</summary>
     public static event Action<string>? KeyPressed;
 
-    /// <summary>Any press, wherever it goes: for sparks under the finger.</summary>
-    public static event Action<Vector2>? Touched;
+    /// <summary>Any finger that comes down or is lifted, wherever it goes: for sparks under it.</summary>
+    public static event Action<Vector2>? Touched, Lifted;
 
     /// <summary>Points that a finger may wander before a press becomes a drag.</summary>
     public static float DragThreshold { get; set; } = UsualThreshold;
@@ -73,6 +73,7 @@ public static class Input
         if (point != Pointer) PointerMove(point);
         var (taker, inWorld, wasDrag) = (held as IPressTaker, worldHeld, dragging);
         (held, worldHeld, IsDown, dragging) = (null, false, false, false);
+        if (Enabled) Lifted?.Invoke(point);
         if (Enabled) taker?.PressUp(point, wasDrag);
         else taker?.PressLost();
         if (!inWorld || !Enabled) return;
@@ -107,8 +108,8 @@ public static class Input
     {
         (held, dragging, worldHeld, IsDown, Enabled, Focus) = (null, false, false, false, true, null);
         (Pointer, start, DragThreshold) = (Vector2.Zero, Vector2.Zero, UsualThreshold);
-        (WorldDown, WorldUp, WorldTapped, WorldMoved, WorldDragged, WorldWheeled, KeyPressed, Touched) =
-            (null, null, null, null, null, null, null, null);
+        (WorldDown, WorldUp, WorldTapped, WorldMoved, WorldDragged, WorldWheeled, KeyPressed, Touched, Lifted) =
+            (null, null, null, null, null, null, null, null, null);
     }
 
     /// <summary>A drag that began on a button belongs to the list around it, if one moves that way.</summary>

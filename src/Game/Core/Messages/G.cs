@@ -11,11 +11,11 @@ public sealed class G : Behaviour
     /// <summary>The first thing that a started game does.</summary>
     public static void Initialize()
     {
+        Msg = new MessageBus();
         var global = Assets.Has<ObjectTemplate>("Global") ? Assets.Load<ObjectTemplate>("Global")!.Create() : new SceneObject();
         global.Name = "Global";
         Instance = Scenes.Persistent.Add(global).AddOrGetComponent<G>();
         Clocks.FrameRate = Preferences.File.GetInt("FPS", 60);
-        Msg = new MessageBus();
     }
 
     public static void Reset() => (Instance, Msg) = (null, new MessageBus());

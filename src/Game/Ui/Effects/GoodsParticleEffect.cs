@@ -19,9 +19,8 @@ public sealed class GoodsParticleEffect : Behaviour
 
     public void Play(EffectPerSecEnum effectPerSecEnum, SceneObject currentTransform, EffectCameraType effectCameraType, SceneObject attractorTargetTransform)
     {
-        var place = PlaceOf(currentTransform, effectCameraType);
-        effect.SetParent(Overlay.Canvas, keepWorld: false);
-        effect.Position = new Vector3(place, 0);
+        if (!Enum.IsDefined(effectCameraType)) throw new ArgumentOutOfRangeException(nameof(effectCameraType));
+        Overlay.Put(effect, Overlay.PlaceOf(currentTransform));
         effect.Rate = RateOf(effectPerSecEnum);
         effect.Goal = attractorTargetTransform as Widget;
         effect.Play();
@@ -36,15 +35,6 @@ public sealed class GoodsParticleEffect : Behaviour
         EffectPerSecEnum.VERY_HIGH => 75,
         _ => throw new ArgumentOutOfRangeException(nameof(effectPerSecEnum)),
     };
-
-    /// <summary>On the design canvas. Things of the world are looked up through the camera, widgets are there already.</summary>
-    private static Vector2 PlaceOf(SceneObject source, EffectCameraType effectCameraType)
-    {
-        if (!Enum.IsDefined(effectCameraType)) throw new ArgumentOutOfRangeException(nameof(effectCameraType));
-        if (source is not Widget widget) return OrthoCamera.Main?.WorldToScreen(source.Position) ?? Vector2.Zero;
-        var area = widget.RectInCanvas;
-        return new Vector2(area.MidX, area.MidY);
-    }
 
     /// <summary>The counter nods at what arrives.</summary>
     private static void Land(IconStream stream)

@@ -1,0 +1,62 @@
+using R3;
+
+namespace LadleLane.Game;
+
+/// <summary>Sparks under every tap, and stars over whatever was just made better.</summary>
+public sealed class WorldAnimPopup : SceneSingletonPersistent<WorldAnimPopup>
+{
+    private const float TouchTime = 0.4f;
+
+    private readonly List<Burst> upgradeAnim = [];
+    private Burst? touchAnim;
+    private Vector2 downPos;
+    private double downTime, nextUpgrade;
+
+    /// <summary>Seconds between two stars at least, and how long each is seen.</summary>
+    public float upgradeEffDelay = 0.1f, upgradeEffDuration = 1;
+
+    /// <summary>The longest press that is a tap, and how far the finger may wander meanwhile.</summary>
+    public float touchEffTime = 0.5f, touchEffDis = 100;
+
+    protected override void Awake()
+    {
+        base.Awake();
+        if (Instance != this) return;
+        touchAnim = new Burst("touchAnim", "icon_catpoint", 5, 90, 34);
+        for (var i = 0; i < 4; i++) upgradeAnim.Add(new Burst("upgradeAnim", "star", 10, 250, 64));
+        G.Msg.Receive<OnShowAnim>().Subscribe(message => ShowAnim(message.animName, message.parentObj)).RegisterTo(Alive);
+        Input.Touched += point => (downPos, downTime) = (point, Clocks.Unscaled);
+        Input.Lifted += Lift;
+    }
+
+    public void ShowAnim(string name, SceneObject parent)
+    {
+        if (name == "touch") ShowTouchAnim(Overlay.PlaceOf(parent));
+        if (name == "upgrade") TryShowUpgradeAnim(parent);
+    }
+
+    public void ShowTouchAnim(Vector2 position)
+    {
+        Play(touchAnim!, position, TouchTime);
+        SoundController.PlaySfx(eSFX.SFX_Touch, true);
+    }
+
+    /// <summary>Whoever holds an upgrade button down wants stars, not a blizzard.</summary>
+    private void TryShowUpgradeAnim(SceneObject parent)
+    {
+        if (Clocks.Unscaled < nextUpgrade || upgradeAnim.Find(burst => !burst.IsPlaying) is not { } free) return;
+        nextUpgrade = Clocks.Unscaled + upgradeEffDelay;
+        Play(free, Overlay.PlaceOf(parent), upgradeEffDuration);
+    }
+
+    private void Lift(Vector2 point)
+    {
+        if (Clocks.Unscaled - downTime <= touchEffTime && Vector2.Distance(point, downPos) <= touchEffDis) ShowTouchAnim(point);
+    }
+
+    private static void Play(Burst burst, Vector2 place, float seconds)
+    {
+        Overlay.Put(burst, place);
+        burst.Play(seconds);
+    }
+}

@@ -1,0 +1,54 @@
+using SkiaSharp;
+
+namespace LadleLane.Game;
+
+/// <summary>A ring and a handful of little pictures that fly apart from the middle: a spark under the finger, joy over an upgrade.</summary>
+public sealed class Burst : Widget
+{
+    private readonly Sprite bit;
+    private readonly int count;
+    private readonly float reach, bitSize;
+    private float share = 1;
+
+    public Burst(string name, string bit, int count, float reach, float bitSize) : base(name) =>
+        (this.bit, this.count, this.reach, this.bitSize) = (Sprite.Find(bit) ?? Rays.Alone, count, reach, bitSize);
+
+    public bool IsPlaying => share < 1;
+
+    /// <summary>From the beginning, wherever it was.</summary>
+    public void Play(float seconds)
+    {
+        Tween.Kill(this);
+        Tween.Run(this, seconds, Show).Ease(Ease.OutQuad).Unscaled();
+        Show(0);
+    }
+
+    protected override SKRect PaintArea => IsPlaying ? SKRect.Create(-reach - bitSize, -reach - bitSize, 2 * (reach + bitSize), 2 * (reach + bitSize)) : SKRect.Empty;
+
+    protected override void Paint(SKCanvas canvas, float opacity)
+    {
+        var solid = opacity * Math.Min(1, 2 * (1 - share));
+        PaintRing(canvas, solid);
+        var pixels = (int)MathF.Ceiling(bitSize * DesignCanvas.Scale);
+        for (var i = 0; i < count; i++)
+        {
+            var (sine, cosine) = MathF.SinCos((i + 0.25f) * MathF.Tau / count);
+            var (way, size) = (reach * share * (i % 2 == 0 ? 1 : 0.72f), bitSize * (0.5f + 0.5f * share));
+            var place = SKRect.Create(cosine * way - size / 2, sine * way - size / 2, size, size);
+            canvas.DrawImage(bit.At(pixels, pixels), place, new SKSamplingOptions(SKFilterMode.Linear), Paints.Image(solid));
+        }
+    }
+
+    private void PaintRing(SKCanvas canvas, float solid)
+    {
+        using var ring = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = reach * 0.14f * (1 - share) };
+        ring.Color = Tone.White.WithAlpha((byte)(200 * solid));
+        canvas.DrawCircle(0, 0, reach * 0.6f * share, ring);
+    }
+
+    private void Show(float to)
+    {
+        share = to;
+        Repaint();
+    }
+}
