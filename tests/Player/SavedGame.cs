@@ -25,7 +25,8 @@ internal sealed class SavedGame
         UserData.LoadAll().WaitFor();
     }
 
-    public static bool Save() => UserData.SaveAll().WaitFor();
+    /// <summary>Without a frame going by, as when the window closes.</summary>
+    public static bool Save() => UserData.SaveAll().Result;
 
     public static void Grant(string item, double count) =>
         RewardTransactor.Transact(new RewardData(item, count), new LogData("TEST", ""));

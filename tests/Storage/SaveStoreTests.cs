@@ -163,6 +163,27 @@ public class SaveStoreTests
         Assert.Empty(disk.Contents);
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("..")]
+    [InlineData("a/b")]
+    [InlineData("/tmp")]
+    public void Only_a_folder_of_saves_can_be_deleted(string name)
+    {
+        var root = Directory.CreateTempSubdirectory();
+        Assert.Throws<ArgumentException>(() => new DiskFiles(root.CreateSubdirectory("saves").FullName).DeleteFolder(name));
+        Assert.True(root.Exists);
+    }
+
+    [Fact]
+    public void A_folder_belongs_to_one_game_at_a_time()
+    {
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        using (FolderClaim.Take(folder)) Assert.Null(FolderClaim.Take(folder));
+        using var next = FolderClaim.Take(folder);
+        Assert.NotNull(next);
+    }
+
     private static byte[] Damage(byte[] file, string fault)
     {
         var damaged = file.ToArray();

@@ -27,8 +27,11 @@ public sealed partial class DiskFiles(string root) : IFiles
 
     public void Delete(string name) => File.Delete(Full(name));
 
+    /// <summary>Only a folder that lies directly in this one: a wrong name must not take anything else with it.</summary>
     public void DeleteFolder(string name)
     {
+        if (name is "" or "." or ".." || name != System.IO.Path.GetFileName(name))
+            throw new ArgumentException($"'{name}' is no folder of saves");
         if (Directory.Exists(Full(name))) Directory.Delete(Full(name), recursive: true);
     }
 

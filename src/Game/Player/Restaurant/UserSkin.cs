@@ -20,7 +20,7 @@ public sealed class UserSkin : UserList<USkinData>
 
     public void AddSkin(int shape_id)
     {
-        if (Add(shape_id)) UserData.SaveAll().Forget();
+        if (Add(shape_id)) SaveAfterThisFrame().Forget();
     }
 
     public void ResetDicSkin()
@@ -36,6 +36,13 @@ public sealed class UserSkin : UserList<USkinData>
         ResetDicSkin();
         foreach (var shape in TableDataManager.dicShapeInfo.Values)
             if (shape.ShapeBuyType == Free) Add(shape.ShapeId);
+    }
+
+    /// <summary>A look can be one reward of several: what comes with it must be in the same save.</summary>
+    private static async Task SaveAfterThisFrame()
+    {
+        await Wait.Frames();
+        await UserData.SaveAll();
     }
 
     private bool Add(int shape_id)
