@@ -31,7 +31,15 @@ public static partial class UserData
         _isLoaded = true;
         OfflineUtil.RememberTimeAway();
         TellOfDamage();
+        var parts = AllUserBase;
+        Task.Run(() => WarmUp(parts)).Forget();
         return Task.CompletedTask;
+    }
+
+    /// <summary>The first text of each part takes longest. Built from empty parts beside the game, it costs no frame later.</summary>
+    private static void WarmUp(List<(string Name, UserBase Part)> parts)
+    {
+        foreach (var (_, part) in parts) _ = Activator.CreateInstance(part.GetType())!.ToString();
     }
 
     private static void TellOfDamage()
