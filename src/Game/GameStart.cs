@@ -19,6 +19,8 @@ public static class GameStart
         UIPopupCommon.Reset();
         LoadingIndicator.Reset();
         Overlay.Reset();
+        SleepPopup.Reset();
+        SleepUtil.Reset();
         G.Reset();
         DefaultUtil.Reset();
         FontUtil.Reset();

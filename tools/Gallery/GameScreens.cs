@@ -14,6 +14,7 @@ internal static class GameScreens
         ("toast", () => MessagePopup.Show("Insufficient_Gold")),
         ("status", () => StatusBoardPopup.Show().Forget()),
         ("item", () => ItemGetAnimPopup.Show("skin004").Forget()),
+        ("sleep", () => SleepPopup.Show().Forget()),
         ("wait", () => LoadingIndicator.Show(LoadingIndicatorFlag.Shop)),
     ];
 

@@ -59,6 +59,6 @@ public sealed partial class UIPopup
     {
         Overlay.Alpha = solid;
         Container.Alpha = Math.Min(1, solid * 2);
-        Container.LocalScale = new Vector3(size);
+        Container.LocalScale = new Vector3(Swells ? size : 1);
     }
 }

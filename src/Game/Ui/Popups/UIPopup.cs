@@ -48,6 +48,9 @@ public sealed partial class UIPopup : Canvas
 
     public bool HidesOnOverlay { get; set; }
 
+    /// <summary>Off for what covers the whole window: it only fades.</summary>
+    public bool Swells { get; set; } = true;
+
     /// <summary>Seconds after which it goes by itself; 0 stays.</summary>
     public float HidesAfter { get; set; }
 

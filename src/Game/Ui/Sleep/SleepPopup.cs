@@ -1,0 +1,90 @@
+using System.Globalization;
+
+namespace LadleLane.Game;
+
+/// <summary>Saves power while nobody plays: the street isn't drawn, the sound fades, and a list tells what comes in.</summary>
+public sealed partial class SleepPopup : UIPopupCommon
+{
+    public const string popupName = "Sleep Popup";
+
+    private const int SleepFrames = 30;
+
+    private CancellationTokenSource? asleep;
+    private Tween? audioTween;
+
+    /// <summary>Raised whenever the game goes to sleep.</summary>
+    public static Action? OnSleepAction { get; set; }
+
+    public static async Task Show()
+    {
+        var (_, popup) = await UIPopupCommonExtensions.Show<SleepPopup>(popupName);
+        await popup.ShowAsync();
+    }
+
+    public static new void Reset() => OnSleepAction = null;
+
+    protected override void OnShow()
+    {
+        base.OnShow();
+        asleep = new CancellationTokenSource();
+        SleepUtil.Init();
+        offModule.GoBack(0);
+        scroller.Refresh();
+        SleepUtil.OnScrollItemLengthChanged += RefreshScroller;
+        UserData.Inventory.OnAddItem += SleepUtil.AddItem;
+        RewardTransactor.OnCurrencyAdd += SleepUtil.AddItem;
+        CountSeconds(asleep.Token).Forget();
+        KeepFrameRateLow(asleep.Token).Forget();
+        LeaveStreetDark(asleep.Token).Forget();
+        Fade(0);
+        OnSleepAction?.Invoke();
+    }
+
+    protected override void OnHide()
+    {
+        base.OnHide();
+        asleep?.Cancel();
+        SleepUtil.OnScrollItemLengthChanged -= RefreshScroller;
+        UserData.Inventory.OnAddItem -= SleepUtil.AddItem;
+        RewardTransactor.OnCurrencyAdd -= SleepUtil.AddItem;
+        Clocks.FrameRate = Preferences.File.GetInt("FPS", 60);
+        Fade(1);
+        SetStreetVisible(true);
+    }
+
+    private async Task CountSeconds(CancellationToken token)
+    {
+        for (var time = 1; ; time++)
+        {
+            timerText.Text = TimeSpan.FromSeconds(time).ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
+            await Wait.Seconds(1, token);
+        }
+    }
+
+    /// <summary>Others may have set it to something else meanwhile.</summary>
+    private static async Task KeepFrameRateLow(CancellationToken token)
+    {
+        while (true)
+        {
+            Clocks.FrameRate = SleepFrames;
+            await Wait.Unscaled(60, token);
+        }
+    }
+
+    private static async Task LeaveStreetDark(CancellationToken token)
+    {
+        await Wait.Unscaled(1, token);
+        SetStreetVisible(false);
+    }
+
+    private static void SetStreetVisible(bool visible)
+    {
+        if (MainCameraController.Instance?.camera is { } camera) camera.Enabled = visible;
+    }
+
+    private void Fade(float volume)
+    {
+        audioTween?.Kill();
+        audioTween = Tween.Value(this, Sounds.MasterVolume, volume, 1, to => Sounds.MasterVolume = to).Unscaled();
+    }
+}

@@ -1,0 +1,34 @@
+namespace LadleLane.Tests;
+
+public sealed class SleepTests
+{
+    public SleepTests() => Street.Load();
+
+    [Fact]
+    public void The_night_counts_what_comes_in_and_ends_when_the_knob_is_slid_to_the_end()
+    {
+        Preferences.File.SetInt("FPS", 45);
+        var slept = 0;
+        SleepPopup.OnSleepAction += () => slept++;
+        SleepPopup.Show().Forget();
+        foreach (var count in new[] { 7, 5 }) RewardTransactor.Transact(new RewardData("gem", count), new LogData("TEST", ""));
+        TestGame.Run(2, 0.1);
+        Assert.Equal(["gold 0", "recipe_point 0", "gem 12"], Enumerable.Range(0, SleepUtil.GetItemsCount()).Select(SleepUtil.GetItemInfoByIndex).Select(row => $"{row.ItemId} {row.Amount}"));
+        Assert.Equal((1, 30, 0f), (slept, Clocks.FrameRate, Sounds.MasterVolume));
+
+        Slide(0.8f);
+        TestGame.Run(1, 0.1);
+        Assert.True(Popups.IsUp(SleepPopup.popupName));
+        Slide(1);
+        TestGame.Run(2, 0.1);
+        Assert.Equal((false, 45, 1f), (Popups.IsUp(SleepPopup.popupName), Clocks.FrameRate, Sounds.MasterVolume));
+    }
+
+    private static void Slide(float share)
+    {
+        var track = ((Widget)Screens.FindByName("offModule")!).RectInCanvas;
+        Input.PointerDown(new Vector2(track.Left + 60, track.MidY));
+        Input.PointerMove(new Vector2(track.Left + track.Width * share, track.MidY));
+        Input.PointerUp(new Vector2(track.Left + track.Width * share, track.MidY));
+    }
+}
