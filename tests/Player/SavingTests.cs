@@ -22,6 +22,29 @@ public class SavingTests
     }
 
     [Fact]
+    public void What_players_would_miss_most_is_safe_a_frame_later()
+    {
+        var saver = new SceneObject("Saver");
+        saver.AddBehaviour(new AutoSaveController());
+        Scenes.Open(saver);
+        var gems = UserData.Info.Gem;
+        SavedGame.Grant("gem", 100);
+        TestGame.Run(0.1, 0.05);
+        ServerEncryptController.Saves.Write().WaitFor();
+        game.Load();
+        Assert.Equal(gems + 100, UserData.Info.Gem);
+    }
+
+    [Fact]
+    public void Who_closes_the_game_before_the_street_opens_is_still_paid_for_the_time_away()
+    {
+        UserData.Info.StampLastPlayedTime(TimeUtil.NowUnixSeconds - 3600);
+        Assert.True(SavedGame.Save());
+        game.Load();
+        Assert.Equal(60, UserData.Info.GetOfflineTimeMinutes());
+    }
+
+    [Fact]
     public void A_disk_that_refuses_for_a_while_loses_nothing()
     {
         Assert.True(SavedGame.Save());
