@@ -42,5 +42,22 @@ public sealed class HudTests
         Assert.DoesNotContain(burst.Object, Overlay.Canvas.Children);
     }
 
+    [Fact]
+    public void Rewards_that_float_over_the_street_are_used_again()
+    {
+        var first = Float();
+        Assert.NotSame(first, Float());
+        TestGame.Run(2.5, 0.1);
+        Assert.Same(first, Float());
+
+        static WorldSpaceRewardCell Float()
+        {
+            var cell = WorldSpaceRewardCellController.Get();
+            cell.InitRewardInfo("gold", 1200);
+            cell.SetPositionAndPlay(Vector3.Zero);
+            return cell;
+        }
+    }
+
     private static string? Said(string counter) => ((Widget)Screens.FindByName(counter)!.Find("Amount")!).Says;
 }

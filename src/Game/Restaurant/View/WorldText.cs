@@ -21,6 +21,17 @@ public sealed class WorldText : Behaviour
 
     public float LetterSize { get; set; } = 44;
 
+    /// <summary>How solid the words are.</summary>
+    public float Alpha
+    {
+        get;
+        set
+        {
+            field = value;
+            if (label is not null) label.Alpha = value;
+        }
+    } = 1;
+
     /// <summary>Under every screen, over the whole world.</summary>
     private static Canvas Ground => ground.IsNotNull() ? ground : ground = Scenes.Persistent.Add(new Canvas("World Texts", order: -10) { Touchable = false });
 
@@ -29,7 +40,7 @@ public sealed class WorldText : Behaviour
     protected override void OnEnabled()
     {
         label ??= Make();
-        label.Text = text;
+        (label.Text, label.Alpha) = (text, Alpha);
         label.SetActive(true);
     }
 
