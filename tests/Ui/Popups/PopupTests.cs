@@ -84,6 +84,24 @@ public sealed class PopupTests
         Assert.False(LoadingIndicator.GetPopup().IsUp);
     }
 
+    [Fact]
+    public async Task Every_popup_there_is_can_be_opened_by_its_name()
+    {
+        Street.Load();
+        var classes = typeof(UIPopupCommon).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIPopupCommon)) && !type.IsAbstract).Select(type => type.Name).ToHashSet();
+        foreach (var (name, type) in PopupList.AtHand.Concat(PopupList.Loaded))
+            if (classes.Remove(type)) Assert.NotNull(await UIPopupLoader.GetAsync(name));
+        Assert.Empty(classes);
+        Assert.DoesNotContain(Log.Recent(), line => line.Contains("There is no"));
+    }
+
+    [Fact]
+    public async Task A_popup_that_is_missing_leaves_nothing_in_the_way()
+    {
+        Assert.Null(await UIPopupLoader.GetAsync("Tea Popup"));
+        Assert.False(LoadingIndicator.GetPopup().IsUp);
+    }
+
     private Func<Task> Tell(string what) => () =>
     {
         told.Add(what);

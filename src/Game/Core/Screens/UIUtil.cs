@@ -24,5 +24,15 @@ public static class UIUtil
         ControlActive(GetUIFilterType());
     }
 
+    /// <summary>Opens a popup by its name, if it is one that needs nothing else.</summary>
+    public static async Task ShowShortCutPopup(string? popupName)
+    {
+        if (string.IsNullOrEmpty(popupName)) return;
+        var (page, popup) = await UIPopupCommonExtensions.Show(popupName);
+        if (page is null || popup is null) return;
+        page.Init();
+        await popup.ShowAsync();
+    }
+
     public static void Reset() => pendingSwitch = null;
 }

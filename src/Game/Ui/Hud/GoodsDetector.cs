@@ -43,11 +43,10 @@ public sealed class GoodsDetector : Behaviour
 }
 
 /// <summary>Shows a counter only to those who have something to count.</summary>
-public sealed class ShownWhenOwned : Behaviour
+public sealed class ShownWhenOwned(params GoodsDetector[] counters) : Behaviour
 {
     protected override void Update()
     {
-        foreach (var counter in Object.Children)
-            if (counter.Get<GoodsDetector>() is { } detector) counter.SetActive(UserData._isLoaded && GoodsDetector.ValueOf(detector.goodsType) > 0);
+        foreach (var counter in counters) counter.Object.SetActive(UserData._isLoaded && GoodsDetector.ValueOf(counter.goodsType) > 0);
     }
 }

@@ -48,8 +48,8 @@ public sealed partial class MainCanvasController
     {
         var row = new Row("Rare Goods") { Anchor = Anchor.FillTop, Offset = new Vector2(0, Margin + 100), Size = new Vector2(-2 * Margin, 80), Gap = 12, Align = 0 };
         var leaves = row.Add(Counter(GoodsType.CatLeaf, "icon_cat_leaf", 206));
-        row.Add(Counter(GoodsType.FishingPoint, "icon_fish", 206));
-        row.AddBehaviour<ShownWhenOwned>();
+        var fish = row.Add(Counter(GoodsType.FishingPoint, "icon_fish", 206));
+        row.AddBehaviour(new ShownWhenOwned(leaves.Get<GoodsDetector>()!, fish.Get<GoodsDetector>()!));
         EffectController.Instance?.CatLeafEffectTransform = leaves.Icon;
         return row;
     }

@@ -10,6 +10,7 @@ public sealed class ShortCutBtn : Widget
     private readonly SideButton goMapBtn = new("goMapBtn", "hud_map") { Anchor = Anchor.BottomLeft };
     private readonly Panel goBgMask = new("goBgMask", ground) { Anchor = Anchor.Bottom, Offset = new Vector2(0, -170), Masks = true, MaskRadius = 44 };
     private readonly Grid rtLayoutGroup = new("places") { Anchor = Anchor.Top, Offset = new Vector2(0, 18), Columns = 2, Cell = new Vector2(116), Gap = new Vector2(14), Fit = true };
+    private readonly List<(RoundButton Button, ShortCut Place, RedDot Dot)> listBtnInfo = [];
     private CancellationTokenSource? _followCTS;
     private bool isOpen;
     private int shown;
@@ -20,7 +21,8 @@ public sealed class ShortCutBtn : Widget
         goBgMask.Add(rtLayoutGroup);
         Add(goBgMask);
         Add(goMapBtn).Clicked += OnClick;
-        HudButtons.Fill(rtLayoutGroup, HudButtons.ShortCuts, Place);
+        HudButtons.Fill(rtLayoutGroup, HudButtons.ShortCuts, (name, sign) => new RoundButton(name, sign, Tone.Of("F6E4C8"), 116));
+        foreach (var button in rtLayoutGroup.Children.Cast<RoundButton>()) Note(button, button.Get<ShortCut>()!);
         goBgMask.SetActive(false);
         goMapBtn.SetActive(false);
         AddBehaviour(new Watch(this));
@@ -32,12 +34,10 @@ public sealed class ShortCutBtn : Widget
         RefreshSize();
     }
 
-    private RoundButton Place(string name, string sign)
+    private void Note(RoundButton button, ShortCut place)
     {
-        var button = new RoundButton(name, sign, Tone.Of("F6E4C8"), 116);
-        button.Add(new RedDot { Offset = new Vector2(-14, 14) });
-        button.Clicked += () => GoTo(button.Get<ShortCut>()!.Target);
-        return button;
+        listBtnInfo.Add((button, place, button.Add(new RedDot())));
+        button.Clicked += () => GoTo(place.Target);
     }
 
     private void GoTo(SceneObject? target)
@@ -52,13 +52,13 @@ public sealed class ShortCutBtn : Widget
     private void LookAround()
     {
         var (count, dots) = (0, 0);
-        foreach (var button in rtLayoutGroup.Children)
+        foreach (var (button, place, dot) in listBtnInfo)
         {
-            var place = button.Get<ShortCut>()!;
-            var (isThere, waits) = GameController.Initialize && place.IsThere ? (true, place.HasRedDot) : (false, false);
-            if (button.ActiveSelf != isThere) button.SetActive(isThere);
-            button.Find("Red Dot")!.SetActive(waits);
-            (count, dots) = (count + (isThere ? 1 : 0), dots + (waits ? 1 : 0));
+            var isThere = GameController.Initialize && place.IsThere;
+            button.SetActive(isThere);
+            dot.SetActive(isThere && place.HasRedDot);
+            count += isThere ? 1 : 0;
+            dots += dot.ActiveSelf ? 1 : 0;
         }
         goMapBtn.Dot.SetActive(dots > 0);
         if (count > 0) goMapBtn.SetActive(true);
