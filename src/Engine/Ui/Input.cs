@@ -106,7 +106,7 @@ public static class Input
 
     internal static void Reset()
     {
-        (held, dragging, worldHeld, IsDown, Enabled, Focus) = (null, false, false, false, true, null);
+        (held, dragging, claimed, worldHeld, IsDown, Enabled, Focus) = (null, false, false, false, false, true, null);
         (Pointer, start, DragThreshold) = (Vector2.Zero, Vector2.Zero, UsualThreshold);
         (WorldDown, WorldUp, WorldTapped, WorldMoved, WorldDragged, WorldWheeled, KeyPressed, Touched, Lifted) =
             (null, null, null, null, null, null, null, null, null);
