@@ -9,3 +9,5 @@ public delegate void IntIntDelegate(int first, int second);
 public delegate void StringIntDelegate(string text, int number);
 public delegate void StringDoubleDelegate(string text, double number);
 public delegate void StringStringDelegate(string first, string second);
+public delegate void BoolBoolEvent(bool first, bool second);
+public delegate void StringBoolEvent(string text, bool value);

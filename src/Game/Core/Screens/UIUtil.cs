@@ -21,7 +21,14 @@ public static class UIUtil
         pendingSwitch?.Cancel();
         pendingSwitch = new CancellationTokenSource();
         await Wait.Frames(delayFrame, pendingSwitch.Token);
-        ControlActive(GetUIFilterType());
+        GameController.Instance?.ControlAllSceneCanvas(GetUIFilterType());
+    }
+
+    /// <summary>Puts the widget and all below it into the list, the inner ones first.</summary>
+    public static void GetIncludeChildRectTransformList(Widget widget, List<Widget> list)
+    {
+        list.Insert(0, widget);
+        foreach (var child in widget.Children.OfType<Widget>()) GetIncludeChildRectTransformList(child, list);
     }
 
     /// <summary>Opens a popup by its name, if it is one that needs nothing else.</summary>

@@ -1,3 +1,6 @@
+using System.ComponentModel;
+using System.Diagnostics;
+
 namespace LadleLane.Game;
 
 /// <summary>What can be set without building the game anew: <c>assets/config/Project Config.json</c>.</summary>
@@ -60,6 +63,21 @@ public sealed class ProjectConfig : SingletonAsset<ProjectConfig>
 
     /// <summary>Where a developer build fetches texts that are still being written.</summary>
     public static string TestLocalizeAddress => Instance.testLocalizeAddress;
+
+    /// <summary>Runs the developer's own script beside the game's files, if there is one. For developer builds only.</summary>
+    public static void DataSync()
+    {
+        var script = Path.Combine(Path.GetDirectoryName(Path.GetFullPath(Assets.Root)) ?? "", "Shell", "datasync.sh");
+        if (!PlatformUtil.IsDev || !File.Exists(script)) return;
+        try
+        {
+            Process.Start(new ProcessStartInfo(script) { UseShellExecute = false, RedirectStandardOutput = true, CreateNoWindow = true });
+        }
+        catch (Exception failed) when (failed is Win32Exception or IOException)
+        {
+            CDebug.LogException(failed);
+        }
+    }
 
     public static void Reset() => instance = null;
 }

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using SkiaSharp;
 
 namespace LadleLane.Game;
 
@@ -20,6 +21,9 @@ public static partial class TextUtil
 
     /// <param name="color">Hex digits, without the "#".</param>
     public static string WrapColor(string text, string color) => $"<color=#{color}>{text}</color>";
+
+    public static string WrapColor(string text, SKColor color) =>
+        WrapColor(text, $"{color.Red:X2}{color.Green:X2}{color.Blue:X2}{color.Alpha:X2}");
 
     public static bool IsMatchKrEnNumber(string text) => KoreanEnglishNumber().IsMatch(text);
 

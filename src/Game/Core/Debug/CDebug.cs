@@ -1,0 +1,39 @@
+using System.Diagnostics;
+
+namespace LadleLane.Game;
+
+public enum LogTag { None, Debug }
+
+public static class _LogTagEx
+{
+    public static string ToStringFast(this LogTag tag) => tag == LogTag.Debug ? "@DEBUG" : "";
+}
+
+/// <summary>The developer's log. In every other build its calls are not there at all, arguments included.</summary>
+public static class CDebug
+{
+    private const string Symbol = "DEBUG_ENABLED";
+
+    [Conditional(Symbol)]
+    public static void Log(object? message, LogTag tag = LogTag.None) => Engine.Log.Info(Format(message, tag));
+
+    [Conditional(Symbol)]
+    public static void LogWarning(object? message, LogTag tag = LogTag.None) => Engine.Log.Warn(Format(message, tag));
+
+    [Conditional(Symbol)]
+    public static void LogError(object? message, LogTag tag = LogTag.None) => Engine.Log.Error(Format(message, tag));
+
+    [Conditional(Symbol)]
+    public static void LogFormat(string format, params object?[] args) => Engine.Log.Info(string.Format(format, args));
+
+    [Conditional(Symbol)]
+    public static void LogWarningFormat(string format, params object?[] args) => Engine.Log.Warn(string.Format(format, args));
+
+    [Conditional(Symbol)]
+    public static void LogErrorFormat(string format, params object?[] args) => Engine.Log.Error(string.Format(format, args));
+
+    [Conditional(Symbol)]
+    public static void LogException(Exception exception) => Engine.Log.Error(exception.Message, exception);
+
+    private static string Format(object? message, LogTag tag) => $"<size=13><i>{tag.ToStringFast()}</i></size> {message}";
+}

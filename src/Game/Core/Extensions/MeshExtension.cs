@@ -1,0 +1,21 @@
+namespace LadleLane.Game;
+
+/// <summary>Whether a point lies inside a model that bulges everywhere.</summary>
+public static class MeshExtension
+{
+    public static bool IsPointInside(this Model model, Vector3 localPoint)
+    {
+        for (var i = 0; i + 2 < model.Indices.Length; i += 3)
+        {
+            var corner = Corner(model, i);
+            var outwards = Vector3.Cross(Corner(model, i + 1) - corner, Corner(model, i + 2) - corner);
+            if (Vector3.Dot(outwards, localPoint - corner) > 0) return false;
+        }
+        return true;
+    }
+
+    public static bool IsPointInside(this ModelView view, Vector3 worldPoint) =>
+        view.Model is not { } model || model.IsPointInside(view.Object.ToLocal(worldPoint));
+
+    private static Vector3 Corner(Model model, int index) => model.Vertices[model.Indices[index]].Position;
+}

@@ -1,0 +1,162 @@
+using System.Runtime.CompilerServices;
+
+namespace LadleLane.Tests;
+
+/// <summary>The small helpers, one case a line: what is asked, and what must come out.</summary>
+public class HelperTests
+{
+    private enum Paw { Left, Right, Both, None = -1 }
+
+    private enum Twin : byte { One = 1, Same = 1, Two }
+
+    private readonly List<string> faults = [];
+
+    private void Is<T>(T expected, T found, [CallerArgumentExpression(nameof(found))] string what = "")
+    {
+        if (!Equals(expected, found)) faults.Add($"{what} is {found}, not {expected}");
+    }
+
+    private void Are<T>(IEnumerable<T> expected, IEnumerable<T>? found, [CallerArgumentExpression(nameof(found))] string what = "") =>
+        Is(Write(expected), Write(found), what);
+
+    private static string Write<T>(IEnumerable<T>? list) => list is null ? "nothing" : string.Join(", ", list);
+
+    private void Done() => Assert.True(faults.Count == 0, string.Join('\n', faults));
+
+    [Fact]
+    public void Sequences()
+    {
+        TestGame.Start();
+        var cats = new[] { ("a", 1), ("b", 2), ("c", 1) };
+        List<int> numbers = [1, 2, 3, 4];
+        Is("c", cats.FindEx(cat => cat.Item2 == 1).Item1);
+        Is(0, cats.IndexOfEx(cat => cat.Item2 == 1));
+        Is(-1, cats.IndexOfEx(cat => cat.Item2 == 9));
+        Is(false, ((List<int>?)null).IsEmptyEx());
+        Is(true, new List<int>().IsEmptyEx());
+        Is(3, numbers.SumToEx(1));
+        Is(10, numbers.SumToEx(10));
+        Is(10, numbers.SumToEx(-1));
+        Is(null, new List<int>().SkipEx(1));
+        Are([], numbers.SkipEx(5));
+        Are(numbers, numbers.SkipEx(-1));
+        Are([3, 1, 2, 4], numbers.MoveFirstEx(number => number % 2 == 1));
+        Are([1, 2, 3, 4, 1], numbers.MergeEx([1]));
+        Is(5, new Dictionary<string, int>().AddIntEx("fish", 5));
+        Is("1, 2, 3, 4", numbers.ToStringFlattenEx());
+        Is("1-2+3+4", numbers.ToStringFlattenEx("-", "+"));
+        Are([2, 4], numbers.SplitTwoListEx(number => number % 2 == 0).Fitting);
+        Are([1, 3], numbers.SplitEx(number => number % 2)[1]);
+        Is(false, numbers.TryAddEx(4));
+        Is(0, new List<int>().PickRandomEx());
+        Are([4, 3, 2, 1], new[] { 4, 3, 2, 1 }.ShuffleEx(0));
+        Are(numbers, numbers.ToList().ShuffleWithSeedEx(7).Order());
+        Are(numbers.ToList().ShuffleWithSeedEx(7), numbers.ToList().ShuffleWithSeedEx(7));
+        Is(6, Enumerable.Range(0, 200).Select(_ => Write(new List<int> { 1, 2, 3 }.ShuffleEx())).Distinct().Count());
+        var (dead, live) = (new SceneObject("dead"), new SceneObject("live"));
+        dead.Destroy();
+        Are([live], new List<SceneObject> { dead, dead, live }.RemoveMissingReferenceEx(thing => thing.Name));
+        Done();
+    }
+
+    [Fact]
+    public void Maps_and_enums()
+    {
+        var map = new Dictionary<string, float>();
+        Is(true, map.TryAddExFloat("speed", 2.5f));
+        Is(false, map.TryAddExFloat("speed", 1.5f));
+        Is(4f, map["speed"]);
+        Is(false, map.ReplaceValue("none", 1, addIfKeyNotExist: true));
+        Is(false, map.ReplaceKey("speed", "none"));
+        Is(true, map.ReplaceKey("speed", "pace"));
+        Are(["none", "pace"], map.Keys.Order());
+        Are([Paw.Left, Paw.Right, Paw.Both, Paw.None], EnumExtension.GetEnumValues<Paw>());
+        Is(Paw.None, Paw.Both.GetNext(false));
+        Is(Paw.Left, Paw.None.GetNext(true));
+        Is(Paw.None, Paw.None.GetNext(false));
+        Is(Paw.None, Paw.Left.GetPrev(true));
+        Is(Paw.Left, ((Paw)99).GetNext(true));
+        Is(3, Twin.One.GetCount());
+        Is("DEV_", BuildType.DEV.GetString(0));
+        Is((false, "Left"), (Paw.Left.TryGetString(out var name), name));
+        Is("99", MyEnumUtil<Paw>.ToString((Paw)99));
+        var drawer = new EnumDictionary<Twin, string> { [Twin.One] = "sock", [(Twin)99] = "shoe" };
+        Is("sock", drawer[Twin.Same]);
+        Are([Twin.One, (Twin)99], drawer.Keys);
+        Are([1, 99], drawer.Raw.Keys);
+        Assert.Throws<ArgumentException>(() => drawer.Add(Twin.Same, "glove"));
+        var paws = new EnumHashSet<Paw>([Paw.None, Paw.Left, Paw.Left]);
+        Is((2, true, false), (paws.Count, paws.Contains(Paw.None), paws.Add(Paw.Left)));
+        Is((true, true, false), (paws.SetEquals(paws), paws.Overlaps([Paw.Left]), paws.IsProperSubsetOf(paws)));
+        paws.ExceptWith(paws);
+        Is(0, paws.Count);
+        var chat = new FixedSizedQueue<int>(3);
+        for (var i = 1; i <= 5; i++) chat.Enqueue(i);
+        Are([3, 4, 5], chat);
+        var made = 0;
+        var pool = new SceneObjectPool<int>(3, () => ++made);
+        Are([1, 2, 3, 4], new[] { pool.Get(), pool.Get(), pool.Get(), pool.Get() });
+        Done();
+    }
+
+    [Fact]
+    public void Numbers_and_texts()
+    {
+        foreach (var (value, grade) in new[] { (5f, 0), (10, 0), (15, 1), (30, 2), (31, 3) })
+            Is(grade, value.GetGradeFrom(10, 20, 30));
+        Is(1, 10f.GetGradeFrom(10));
+        Is(1.23, 1.239.CutDecimalPosition(2));
+        Is(-1.24, (-1.231).CutDecimalPosition(2));
+        Is(1.24, 1.231.CeilPosition(2));
+        Is(1.23, 1.2301.CeilPosition(2));
+        Is(0f, 0.5f.CutRange(0.5f));
+        Is(-0.6f, (-0.6f).CutRange(0.5f));
+        Is(0f, new Vector2(3, 3).InverseLerpFromXY(3));
+        Is(7f, new Vector2(3, 7).LerpFromXY(2));
+        Is("cdef", "abcdef".CutRange(2, 10));
+        Is(5, "고양 ".ByteLength());
+        Is("<color=red>a</color>", "a".Color().Red);
+        Is("<color=#FF000080>a</color>", "a".Color(new SkiaSharp.SKColor(255, 0, 0, 128)));
+        Is("a5", new FastStringBuilder(null) + "a" + 5);
+        Is(true, new FastStringBuilder("ab").Equals("ab"));
+        Is(false, new FastStringBuilder("1").Equals(1));
+        Is("{Left=0.25,Top=0,Width=0.5,Height=1}", CameraController.AdjustAspect(2, 1).ToString());
+        Is("{Left=0,Top=0.25,Width=1,Height=0.5}", CameraController.AdjustAspect(0.5f, 1).ToString());
+        foreach (var (version, newer) in new[] { ("1.2.4", true), ("1.3", true), ("2", true), ("1.2.3", false), ("1.2.3.9", false), ("1.2", false), ("1.1.9", false), ("1.x.9", false), ("", false) })
+            Is(newer, VersionUtil.IsNewer(version, "1.2.3"));
+        Is(false, VersionUtil.IsNewer("1.2.1", "1.2"));
+        Is(50, StringUtil.GetRandomStr(50).Count(char.IsAsciiLetterOrDigit));
+        Is("", StringUtil.GetRandomStr(-1));
+        Done();
+    }
+
+    [Fact]
+    public void Scene_objects()
+    {
+        TestGame.Start();
+        var tree = Scenes.Open(new SceneObject("Root"));
+        var button = tree.Add(new SceneObject("Panel")).Add(new SceneObject("Button"));
+        var cell = tree.Add(new SceneObject("Cell1"));
+        cell.Add(new SceneObject("Cell1a"));
+        Is(button, ComponentConnectorSearchUtility.Search(tree, "button"));
+        Is(button, ComponentConnectorSearchUtility.SearchWithParentName(tree, "Button", "panel"));
+        Is(null, ComponentConnectorSearchUtility.SearchWithParentName(tree, "button", "panel"));
+        Are([cell], ComponentConnectorSearchUtility.SearchAllStartsWith(tree, "Cell"));
+        tree.SetLayerRecursively("Obj");
+        Is("Obj", button.Layer);
+        Is(Vector3.Zero, cell.GetDirectionTo(button));
+        TransformUtil.SetLocalPos(cell, button, Vector3.UnitY, Quaternion.Identity);
+        Is((button, Vector3.UnitY), (cell.Parent, cell.LocalPosition));
+        cell.TweenMove(new Vector3(0, 1, 4), speed: 2).Ease(Ease.Linear);
+        TestGame.Run(1, frame: 0.1);
+        Is(2f, MathF.Round(cell.Position.Z, 3));
+        var tokens = CTSContainer.Get(button);
+        var (whenOff, whenGone, both) = (tokens.GetCT(), tokens.GetCT(CTSContainer.CancelFlags.OnDestory), tokens.GetCT(CTSContainer.CancelFlags.All));
+        Is(false, tokens.Stop(group: "none"));
+        button.SetActive(false);
+        Is((true, false, true), (whenOff.IsCancellationRequested, whenGone.IsCancellationRequested, both.IsCancellationRequested));
+        button.Destroy();
+        Is((true, true), (whenGone.IsCancellationRequested, button.IsNull()));
+        Done();
+    }
+}
