@@ -157,6 +157,7 @@ public class HelperTests
         Is((true, false, true), (whenOff.IsCancellationRequested, whenGone.IsCancellationRequested, both.IsCancellationRequested));
         button.Destroy();
         Is((true, true), (whenGone.IsCancellationRequested, button.IsNull()));
+        Assert.IsType<ArgumentOutOfRangeException>(SceneUtil.SwitchScene((Scene)9).Exception?.InnerException);
         Done();
     }
 }

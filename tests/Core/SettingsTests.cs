@@ -32,6 +32,16 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Fact]
+    public void Whole_values_can_be_kept_as_well()
+    {
+        PreferenceUtil.SaveList("friends", ["Momo", "Nabi\n"]);
+        Preferences.File.Save();
+        Restart();
+        Assert.Equal(["Momo", "Nabi\n"], PreferenceUtil.LoadList<string>("friends"));
+        Assert.Empty(PreferenceUtil.LoadDict<string, int>("none"));
+    }
+
+    [Fact]
     public void Numbers_are_written_alike_in_every_country()
     {
         var german = (CultureInfo)CultureInfo.InvariantCulture.Clone();

@@ -12,9 +12,7 @@ public sealed class G : Behaviour
     public static void Initialize()
     {
         Msg = new MessageBus();
-        var global = Assets.Has<ObjectTemplate>("Global") ? Assets.Load<ObjectTemplate>("Global")!.Create() : new SceneObject();
-        global.Name = "Global";
-        Instance = Scenes.Persistent.Add(global).AddOrGetComponent<G>();
+        Instance = Scenes.Persistent.Add(new SceneObject("Global")).AddBehaviour<G>();
         Clocks.FrameRate = Preferences.File.GetInt("FPS", 60);
     }
 

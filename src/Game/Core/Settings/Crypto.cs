@@ -1,17 +1,14 @@
 using System.Globalization;
-using System.Security.Cryptography;
-using System.Text;
 
 namespace LadleLane.Game;
 
 /// <summary>Settings whose keys and values are hidden. Whatever was changed from outside reads as missing.</summary>
-public static class Crypto
+public static partial class Crypto
 {
     private const int HashLength = 32;
 
-    private static CryptoKeys? keys;
-
-    private static CryptoKeys Keys => keys ??= CryptoKeys.Open(Preferences.PathOf("preferences.key"));
+    /// <summary>What has been read or written: some settings are asked for in every frame, and ciphers take their time.</summary>
+    private static readonly Dictionary<string, string> known = [];
 
     public static void SetString(string key, string value) => SetSecurityValue(key, value);
 
@@ -32,18 +29,44 @@ public static class Crypto
 
     public static bool GetBoolByInt(string key, int missing = 1) => GetInt(key, missing) == 1;
 
-    public static void DeleteKey(string key) => Preferences.File.DeleteKey(StoredKey(key));
+    public static void DeleteKey(string key)
+    {
+        known.Remove(key);
+        Preferences.File.DeleteKey(StoredKey(key));
+    }
 
     /// <summary>The plain settings go too.</summary>
-    public static void DeleteAll() => Preferences.File.DeleteAll();
+    public static void DeleteAll()
+    {
+        known.Clear();
+        Preferences.File.DeleteAll();
+    }
 
     /// <summary>Until then, what was set is lost in a crash.</summary>
     public static void Save() => Preferences.File.Save();
 
-    public static void SetSecurityValue(string key, string value) =>
+    public static void SetSecurityValue(string key, string value)
+    {
+        known[key] = value;
         Preferences.File.SetString(StoredKey(key), Encrypt(value + MakeHash(value)));
+    }
 
     public static string GetSecurityValue(string key)
+    {
+        if (!known.TryGetValue(key, out var value)) known[key] = value = Reveal(key);
+        return value;
+    }
+
+    public static void Reset()
+    {
+        keys = null;
+        known.Clear();
+    }
+
+    private static T Get<T>(string key, T missing) where T : INumber<T> =>
+        T.TryParse(GetSecurityValue(key), NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : missing;
+
+    private static string Reveal(string key)
     {
         var stored = Preferences.File.GetString(StoredKey(key));
         if (stored == "" || TryDecrypt(stored) is not { Length: >= HashLength } text) return "";
@@ -51,47 +74,5 @@ public static class Crypto
         return MakeHash(value) == text[^HashLength..] ? value : "";
     }
 
-    public static string Encrypt(string text) => Convert.ToBase64String(Encrypt(Encoding.UTF8.GetBytes(text)));
-
-    public static string Decrypt(string text) => Encoding.UTF8.GetString(Decrypt(Convert.FromBase64String(text)));
-
-    public static byte[] Encrypt(byte[] bytes)
-    {
-        using var cipher = Cipher();
-        return cipher.EncryptCbc(bytes, Keys.Start);
-    }
-
-    public static byte[] Decrypt(byte[] bytes)
-    {
-        using var cipher = Cipher();
-        return cipher.DecryptCbc(bytes, Keys.Start);
-    }
-
-    public static string MakeHash(string text) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(text)));
-
-    public static void Reset() => keys = null;
-
-    private static T Get<T>(string key, T missing) where T : INumber<T> =>
-        T.TryParse(GetSecurityValue(key), NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : missing;
-
     private static string StoredKey(string key) => MakeHash(key + Keys.NameSuffix);
-
-    private static string? TryDecrypt(string stored)
-    {
-        try
-        {
-            return Decrypt(stored);
-        }
-        catch (Exception failed) when (failed is FormatException or CryptographicException)
-        {
-            return null;
-        }
-    }
-
-    private static Aes Cipher()
-    {
-        var cipher = Aes.Create();
-        cipher.Key = Keys.Key;
-        return cipher;
-    }
 }
