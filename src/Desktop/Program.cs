@@ -2,5 +2,18 @@ namespace LadleLane.Desktop;
 
 public static class Program
 {
-    public static int Main() => 0;
+    public static int Main(string[] arguments)
+    {
+        if (arguments is ["--help"] or ["-h"])
+        {
+            Console.WriteLine(StartOptions.Usage);
+            return 0;
+        }
+        if (StartOptions.Parse(arguments) is not { } options)
+        {
+            Console.Error.WriteLine(StartOptions.Usage);
+            return 2;
+        }
+        return options.Headless ? new HeadlessRun(options).Play() : new WindowedRun(options).Play();
+    }
 }

@@ -19,8 +19,18 @@ internal static unsafe class Pictures
         return picture;
     }
 
+    /// <summary>Nothing was drawn: the whole picture has a handful of colours at the most.</summary>
+    public static bool IsEmpty(this SKBitmap picture)
+    {
+        var colours = new HashSet<uint>();
+        foreach (var pixel in new Span<uint>((void*)picture.GetPixels(), picture.Width * picture.Height))
+            if (colours.Add(pixel) && colours.Count > 16) return false;
+        return true;
+    }
+
     public static void Save(this SKBitmap picture, string path)
     {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         using var file = File.Create(path);
         picture.Encode(file, SKEncodedImageFormat.Png, 90);
     }

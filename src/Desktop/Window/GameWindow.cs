@@ -56,7 +56,9 @@ public sealed unsafe partial class GameWindow
     public void SavePicture(string path)
     {
         Paint();
-        Pictures.Read(gl, PixelWidth, PixelHeight).Save(path);
+        using var picture = Pictures.Read(gl, PixelWidth, PixelHeight);
+        picture.Save(path);
+        if (picture.IsEmpty()) throw new ScriptException("the picture is empty");
     }
 
     public void Close()

@@ -76,7 +76,7 @@ public static class Sounds
         }
         if (group.Streamed) return new StreamedRecording(file);
         if (!kept.TryGetValue(file, out var samples))
-            kept[file] = samples = Task.Run(() => KeptRecording.ReadWhole(file));
+            kept[file] = samples = OffThread.Run(() => KeptRecording.ReadWhole(file));
         return new KeptRecording(samples);
     }
 

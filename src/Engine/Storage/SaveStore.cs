@@ -43,7 +43,7 @@ public sealed partial class SaveStore(IFiles files)
         await disk.WaitAsync().ConfigureAwait(false);
         try
         {
-            await Task.Run(WriteUnsaved).ConfigureAwait(false);
+            await OffThread.Run(WriteUnsaved).ConfigureAwait(false);
         }
         finally
         {
@@ -58,7 +58,7 @@ public sealed partial class SaveStore(IFiles files)
         try
         {
             closed = true;
-            await Task.Run(() => files.DeleteFolder(folder)).ConfigureAwait(false);
+            await OffThread.Run(() => files.DeleteFolder(folder)).ConfigureAwait(false);
         }
         finally
         {

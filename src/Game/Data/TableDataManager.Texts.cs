@@ -8,7 +8,7 @@ public static partial class TableDataManager
     private static readonly TimeSpan patience = TimeSpan.FromSeconds(600);
 
     /// <summary>A table's files as they lie on the disk; none when there are none.</summary>
-    public static async Task<IReadOnlyList<TableText>> GetTextAsset(TableID id) => await Task.Run(() => TableFiles.Read(id.ToString()));
+    public static async Task<IReadOnlyList<TableText>> GetTextAsset(TableID id) => await OffThread.Run(() => TableFiles.Read(id.ToString()));
 
     /// <summary>Lets writers see their texts in the running game. Only a developer build asks for them.</summary>
     public static void ApplyTestLocalizeWithURL()

@@ -33,7 +33,7 @@ public static partial class TableDataManager
     /// <summary>Fetches the text of one table. One that isn't there is missed when its rows are read.</summary>
     public static async Task LoadTextAsset(TableID id)
     {
-        var files = await Task.Run(() => TableFiles.Read(id.ToString()));
+        var files = await OffThread.Run(() => TableFiles.Read(id.ToString()));
         if (files.Count > 0) _tablesDataText[id] = files;
     }
 

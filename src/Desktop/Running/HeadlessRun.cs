@@ -1,0 +1,27 @@
+namespace LadleLane.Desktop;
+
+/// <summary>No window and no waiting: the same script, seed, clock and data give the same run.</summary>
+public sealed class HeadlessRun : Run
+{
+    private const double Step = 1 / 60.0;
+
+    private DateTime now;
+
+    public HeadlessRun(StartOptions options) : base(options)
+    {
+        now = options.Clock ?? DateTime.UtcNow;
+        OffThread.OnTheSpot = true;
+    }
+
+    protected override DateTime Now => now;
+
+    public override void SavePicture(string path) => throw new ScriptException("there is nothing to take a picture with");
+
+    public override void MoveClock(TimeSpan by) => now += by;
+
+    protected override void Frame()
+    {
+        now = now.AddTicks((long)(Step * TimeSpan.TicksPerSecond));
+        GameLoop.Step(Step, now);
+    }
+}

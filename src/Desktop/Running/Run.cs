@@ -1,0 +1,66 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
+namespace LadleLane.Desktop;
+
+/// <summary>One run of the game from start to end: what runs with and without a window have in common.</summary>
+public abstract class Run(StartOptions options) : IScriptHost
+{
+    private readonly List<PosixSignalRegistration> signals = [];
+    private volatile bool signalled;
+    private int exitCode;
+
+    protected StartOptions Options => options;
+
+    /// <summary>Set by the player, the script or a signal; looked at between frames.</summary>
+    protected bool IsOver { get; set; }
+
+    protected abstract DateTime Now { get; }
+
+    public virtual int Play()
+    {
+        WatchSignals();
+        Device.Quit = () => IsOver = true;
+        using var host = GameHost.Start(options, Now, options.Seed ?? Environment.TickCount);
+        if (host is null) return Fail($"Another game is running on {options.Data}.");
+        if (options.Drive is { } script) Follow(File.ReadAllLines(script)).Forget();
+        while (!IsOver && !signalled) Frame();
+        GameHost.SaveNow();
+        Close();
+        return exitCode;
+    }
+
+    public abstract void SavePicture(string path);
+
+    public abstract void MoveClock(TimeSpan by);
+
+    public void Kill() => Process.GetCurrentProcess().Kill();
+
+    protected abstract void Frame();
+
+    protected virtual void Close() { }
+
+    protected static int Fail(string why)
+    {
+        Console.Error.WriteLine(why);
+        return 1;
+    }
+
+    private async Task Follow(string[] lines)
+    {
+        var player = new ScriptedPlayer(this);
+        if (!await player.Play(lines)) exitCode = Fail($"The script stopped at {player.Failure}");
+        IsOver = true;
+    }
+
+    /// <summary>A signal comes on another thread, so it only leaves a note for the loop.</summary>
+    private void WatchSignals()
+    {
+        foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP])
+            signals.Add(PosixSignalRegistration.Create(signal, context =>
+            {
+                context.Cancel = true;
+                signalled = true;
+            }));
+    }
+}

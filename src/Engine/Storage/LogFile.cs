@@ -1,0 +1,39 @@
+namespace LadleLane.Engine;
+
+/// <summary>A log on the disk that never grows beyond its bound: when it is full, it becomes the older half.</summary>
+public sealed class LogFile(string path, long bound = 512 * 1024) : IDisposable
+{
+    private readonly Lock gate = new();
+    private StreamWriter? writer;
+
+    public void Write(string line)
+    {
+        lock (gate)
+        {
+            try
+            {
+                writer ??= Open();
+                writer.WriteLine(line);
+                if (writer.BaseStream.Length < bound / 2) return;
+                Dispose();
+                File.Move(path, path + ".old", overwrite: true);
+            }
+            catch (Exception failed) when (failed is IOException or UnauthorizedAccessException)
+            {
+                // A full or locked disk must not stop the game over its diary.
+            }
+        }
+    }
+
+    public void Dispose()
+    {
+        writer?.Dispose();
+        writer = null;
+    }
+
+    private StreamWriter Open()
+    {
+        Directory.CreateDirectory(System.IO.Path.GetDirectoryName(path)!);
+        return new StreamWriter(new FileStream(path, FileMode.Append, FileAccess.Write, FileShare.Read)) { AutoFlush = true };
+    }
+}

@@ -1,0 +1,82 @@
+namespace LadleLane.Game;
+
+public sealed partial class ScriptedPlayer
+{
+    /// <summary>Longer than any splash, notice and opening move.</summary>
+    private const double EntrancePatience = 60;
+
+    /// <summary>What a new player has to press on the way into the street.</summary>
+    private static readonly string[] doors =
+        ["Agreement Popup/touCheckBtn", "Agreement Popup/privacyCheckBtn", "Agreement Popup/startBtn", "Ok/okBtn"];
+
+    private static async Task Enter()
+    {
+        var pressed = new HashSet<string>();
+        for (var late = Clocks.Unscaled + EntrancePatience; !GameController.Initialize;)
+        {
+            if (Clocks.Unscaled > late) throw new ScriptException("the street did not open");
+            foreach (var door in doors)
+                if (Screens.FindPressable(door, out var spot, out _) is not null && (pressed.Add(door) || door.StartsWith("Ok/")))
+                    await Tap([spot.X, spot.Y]);
+            await Wait.Unscaled(0.2);
+        }
+    }
+
+    private static async Task Until(string rest)
+    {
+        var space = rest.LastIndexOf(' ');
+        var (name, patience) = space < 0 ? throw new ScriptException("it takes a name and seconds") : (rest[..space], Number(rest[(space + 1)..]));
+        var late = Clocks.Unscaled + patience;
+        while (Find(name, out _, out var why) is false)
+        {
+            if (Clocks.Unscaled > late) throw new ScriptException($"it still can't be pressed: {why}");
+            await Wait.Frames();
+        }
+    }
+
+    private static async Task Press(string name)
+    {
+        if (!Find(name, out var spot, out var why)) throw new ScriptException($"it can't be pressed: {why}");
+        await Tap([spot.X, spot.Y]);
+    }
+
+    private static async Task Tap(float[] at)
+    {
+        var point = new Vector2(at[0], at[1]);
+        Input.PointerMove(point);
+        Input.PointerDown(point);
+        await Wait.Frames(2);
+        Input.PointerUp(point);
+        await Wait.Frames();
+    }
+
+    private static async Task Drag(float[] way)
+    {
+        var (from, to, seconds) = (new Vector2(way[0], way[1]), new Vector2(way[2], way[3]), way[4]);
+        Input.PointerMove(from);
+        Input.PointerDown(from);
+        for (var begun = Clocks.Unscaled; Clocks.Unscaled - begun < seconds;)
+        {
+            await Wait.Frames();
+            Input.PointerMove(Vector2.Lerp(from, to, (float)Math.Min(1, (Clocks.Unscaled - begun) / seconds)));
+        }
+        Input.PointerUp(to);
+    }
+
+    /// <summary>A widget by that path, else a thing on the street that stands free.</summary>
+    private static bool Find(string name, out Vector2 spot, out string why) =>
+        Screens.FindPressable(name, out spot, out why) is not null || FindOnStreet(name, ref spot, ref why);
+
+    private static bool FindOnStreet(string name, ref Vector2 spot, ref string why)
+    {
+        foreach (var thing in Scenes.All<BoxCollider>())
+        {
+            if (!thing.IsRunning || !thing.Object.Path.EndsWith("/" + name, StringComparison.Ordinal)) continue;
+            why = "it is out of sight or covered";
+            if (OrthoCamera.Main is not { } camera) return false;
+            spot = camera.WorldToScreen(thing.Object.ToWorld(thing.Center));
+            if (Screens.Window.Contains(spot.X, spot.Y) && Screens.TopAt(spot) is null && Picking.At(spot) == thing) return Input.Enabled;
+        }
+        return false;
+    }
+}

@@ -1,0 +1,106 @@
+using System.Globalization;
+
+namespace LadleLane.Game;
+
+/// <summary>What a script can do to the process around the game.</summary>
+public interface IScriptHost
+{
+    /// <summary>What the player sees now.</summary>
+    void SavePicture(string path);
+
+    /// <summary>Moves the wall clock as if the computer had slept.</summary>
+    void MoveClock(TimeSpan by);
+
+    /// <summary>Ends the process without a farewell.</summary>
+    void Kill();
+}
+
+/// <summary>Plays the game from a script: test equipment that no screen leads to.</summary>
+public sealed partial class ScriptedPlayer(IScriptHost host)
+{
+    /// <summary>Done when the script is; false when a line of it failed.</summary>
+    public async Task<bool> Play(string[] lines)
+    {
+        for (var i = 0; i < lines.Length; i++)
+        {
+            var line = lines[i].Trim();
+            if (line == "" || line.StartsWith('#')) continue;
+            if (line == "quit") break;
+            try
+            {
+                await Do(line);
+            }
+            catch (Exception failed)
+            {
+                Failure = $"line {i + 1}, '{line}': {(failed is ScriptException ? failed.Message : failed.ToString())}";
+                return false;
+            }
+        }
+        return true;
+    }
+
+    public string? Failure { get; private set; }
+
+    /// <summary>One line; throws when it can't be done.</summary>
+    public async Task Do(string line)
+    {
+        var space = line.IndexOf(' ');
+        var (verb, rest) = space < 0 ? (line, "") : (line[..space], line[(space + 1)..].Trim());
+        await (verb switch
+        {
+            "enter" => Enter(),
+            "wait" => Wait.Unscaled(Number(rest)).AsTask(),
+            "until" => Until(rest),
+            "press" => Press(rest),
+            "tap" => Tap(Points(rest, 2)),
+            "drag" => Drag(Points(rest, 5)),
+            "wheel" => Now(() => Input.Wheel((float)Number(rest))),
+            "key" => Now(() => Input.Key(rest)),
+            "type" => Now(() => Input.Text(rest)),
+            "picture" => Now(() => host.SavePicture(rest)),
+            "state" => Now(() => File.WriteAllText(rest, StateReport.Write())),
+            "give" => Now(() => Give(rest)),
+            "clock" => Now(() => host.MoveClock(Span(rest))),
+            "kill" => Now(host.Kill),
+            _ => throw new ScriptException("there is no such action"),
+        });
+    }
+
+    private static async Task Now(Action action)
+    {
+        action();
+        await Wait.Frames();
+    }
+
+    private static void Give(string rest)
+    {
+        var parts = rest.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        if (parts.Length != 2) throw new ScriptException("it takes an item and a count");
+        RewardTransactor.Transact(new RewardData(parts[0], Number(parts[1])), new LogData("SCRIPT", "GIVE"));
+    }
+
+    private static double Number(string text) =>
+        double.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : throw new ScriptException($"'{text}' is no number");
+
+    private static float[] Points(string text, int count)
+    {
+        var numbers = text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(word => (float)Number(word)).ToArray();
+        return numbers.Length == count ? numbers : throw new ScriptException($"it takes {count} numbers");
+    }
+
+    private static TimeSpan Span(string text)
+    {
+        if (text.Length < 2) throw new ScriptException("it takes a time such as +8h");
+        var number = Number(text[..^1].TrimStart('+'));
+        return text[^1] switch
+        {
+            's' => TimeSpan.FromSeconds(number),
+            'm' => TimeSpan.FromMinutes(number),
+            'h' => TimeSpan.FromHours(number),
+            'd' => TimeSpan.FromDays(number),
+            _ => throw new ScriptException("a time ends with s, m, h or d"),
+        };
+    }
+}
+
+public sealed class ScriptException(string reason) : Exception(reason);
