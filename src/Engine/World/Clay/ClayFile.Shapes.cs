@@ -12,7 +12,7 @@ public sealed partial class ClayFile
             Kind = kind, Slot = Slot(slot), Numbers = Sizes(kind, numbers), Bone = bone, Paints = paints,
             Place = Foot(kind, numbers) * line.Turn() * Matrix4x4.CreateTranslation(line.Point()),
             Round = line.Number("round", 0.02f), Melt = MathF.Max(line.Number("melt", 0.05f), 1e-4f),
-            Sides = Math.Max(3, (int)MathF.Round(line.Number("sides", 10) * (large ? detail.Picture : detail.Game))), Top = line.Number("top", 1),
+            Sides = Math.Max(3, (int)MathF.Round(line.Number("sides", 10) * Detail)), Top = line.Number("top", 1),
         };
         foreach (var copy in Copies(line)) Add(shape, copy, line.Has("mirror"));
     }

@@ -15,9 +15,11 @@ public sealed partial class ClayFile
     private ClayPart part = new();
     private int bone;
 
-    /// <summary>How round things are in the game and in large pictures, compared with the sides that the file gives.</summary>
+    /// <summary>How fine things are in the game and in large pictures, compared with the sides and triangles that the file gives.</summary>
     private (float Game, float Picture) detail = (1, 0);
     private readonly bool large;
+
+    private float Detail => large ? detail.Picture : detail.Game;
 
     private ClayFile(Func<string, string> textOf, bool large) => (this.textOf, this.large) = (textOf, large);
 
@@ -51,7 +53,7 @@ public sealed partial class ClayFile
         {
             case "bone": bones.Add(new(line.Word(1), line.Words.Count > 2 ? BoneCalled(line.Word(2)) : -1, line.Point())); break;
             case "slot": foreach (var (slot, colour) in line.Options) colours[slot] = Palette.Of(colour); break;
-            case "part": StartPart(new() { Triangles = (int)line.Number("melt", 0), Grain = line.Number("grain", 0.03f) }); break;
+            case "part": StartPart(new() { Triangles = (int)(line.Number("melt", 0) * Detail), Grain = line.Number("grain", 0.03f) }); break;
             case "on": bone = BoneCalled(line.Word(1)); break;
             case "at": frame = Place(line) * ground; break;
             case "detail": detail = (line.Numbers[0], line.Numbers[1]); break;
