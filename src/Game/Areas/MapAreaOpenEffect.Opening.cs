@@ -2,6 +2,9 @@ namespace LadleLane.Game;
 
 public sealed partial class MapAreaOpenEffect
 {
+    /// <summary>Each is begun by the first new part, when nothing else is on the screen.</summary>
+    private const int AreaTutorial = 30000, FountainTutorial = 40000;
+
     /// <summary>Opens the next part of the street. It goes on after its own marker has gone.</summary>
     public async Task Open()
     {
@@ -10,18 +13,46 @@ public sealed partial class MapAreaOpenEffect
         {
             foreach (var shine in fxShineObject) shine.SetActive(true);
             SoundController.PlaySfx(eSFX.SFX_StageChange, true);
-            await ShinePopup.Show();
+            var light = Popups.Get("ShinePopup")!;
+            light.Show();
+            await Wait.Until(() => !light.IsUp);
             UserData.Info.AreaLevel++;
-            GuideMissionUtil.SetValue_UserArea();
-            CloudServicesController.LogEvent("UNLOCKED_AREA", "area_id", UserData.Info.AreaLevel);
-            CloudServicesController.LogEvent("level_up", "level", UserData.Info.AreaLevel);
-            await ShinePopup.Hidden();
-            await NewAreaPopup.Show();
-            await NewAreaPopup.Hidden();
+            Report(UserData.Info.AreaLevel);
+            await Wait.Until(() => light.IsHidden);
+            var news = await NewAreaPopup.Show();
+            await Wait.Until(() => news.Popup.IsHidden);
+            if (TutorialUtil.CanPlayTutorial(AreaTutorial, true).playable) await StartAreaTutorial();
+            if (TutorialUtil.CanPlayTutorial(FountainTutorial, true).playable) StartFountainTutorial().Forget();
         }
         finally
         {
             GameEtcController.isOpeningArea = false;
         }
     }
+
+    private static void Report(int area)
+    {
+        GuideMissionUtil.SetValue_UserArea();
+        CloudServicesController.LogEvent("UNLOCKED_AREA", "area_id", area);
+        CloudServicesController.LogEvent("level_up", "level", area);
+    }
+
+    private static async Task StartAreaTutorial()
+    {
+        await Wait.Until(IsScreenFree);
+        TutorialProcessor.StartTutorials(AreaTutorial).Forget();
+    }
+
+    private static async Task StartFountainTutorial()
+    {
+        while (!IsScreenFree() || TutorialProcessor.IsPlaying)
+        {
+            await Wait.Until(IsScreenFree);
+            await Wait.Until(() => !TutorialProcessor.IsPlaying);
+            await Wait.Unscaled(1);
+        }
+        TutorialProcessor.StartTutorials(FountainTutorial).Forget();
+    }
+
+    private static bool IsScreenFree() => !Popups.IsAnyShowing && !Popups.IsAnyVisible;
 }

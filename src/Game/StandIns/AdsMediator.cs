@@ -8,4 +8,6 @@ public sealed class AdsMediator
     public Action? onAdOpeningEvent;
 
     public bool IsPlaying => false;
+
+    public static void ShowVideoAds(string adsName, Action<bool> callback) => callback(false);
 }

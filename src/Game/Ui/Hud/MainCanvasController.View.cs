@@ -13,6 +13,7 @@ public sealed partial class MainCanvasController
         Object.Add(hud);
         var goods = hud.Add(Goods());
         var more = hud.Add(RareGoods());
+        var area = hud.Add(new NewAreaProgress());
         var left = hud.Add(Side("Left Buttons", Anchor.TopLeft, HudButtons.Left));
         var right = hud.Add(Side("Right Buttons", Anchor.TopRight, HudButtons.Right));
         var bar = hud.Add(Bar());
@@ -21,7 +22,7 @@ public sealed partial class MainCanvasController
         HudButtons.Fill(corner, HudButtons.Corner, (button, sign) => new RoundButton(button, sign, Tone.Of("E0B48A"), 96));
         listInfo =
         [
-            new(eUIFilterType.All, [goods, more, left, right, bar, map, corner]),
+            new(eUIFilterType.All, [goods, more, area, left, right, bar, map, corner]),
             new(eUIFilterType.None, []),
             new(eUIFilterType.Fishing, [goods, more]),
             new(eUIFilterType.Fountain, [goods, more]),

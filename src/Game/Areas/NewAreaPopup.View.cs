@@ -1,0 +1,29 @@
+namespace LadleLane.Game;
+
+public sealed partial class NewAreaPopup
+{
+    private readonly Row contentView = new("contentView") { Offset = new Vector2(0, 60), Gap = 24, Fit = true };
+
+    protected override void Build()
+    {
+        var card = AddCard("new_area_title", 960, 760);
+        var stage = card.AddStage(500);
+        stage.Add(new Label("content") { Anchor = Anchor.FillTop, Offset = new Vector2(0, 100), Size = new Vector2(-140, 110), LetterSize = 42 }).Localise("new_area_text");
+        stage.Add(contentView);
+        card.Body.Add(new TextButton("okBtn", "OK") { Anchor = Anchor.Bottom, Offset = new Vector2(0, -50), Size = new Vector2(420, 150) }).Clicked += Popup.Hide;
+    }
+}
+
+/// <summary>A dish of the new part.</summary>
+public sealed class NewAreaCookImageSlot : Panel
+{
+    private readonly Picture icon;
+
+    public NewAreaCookImageSlot() : base("slot", Looks.Cell)
+    {
+        Size = new Vector2(200);
+        icon = Add(new Picture("icon") { Size = new Vector2(164) });
+    }
+
+    public void Init(int cookId) => icon.Address = CookingUtil.GetCookingData(cookId)?.FoodIconImage ?? "";
+}

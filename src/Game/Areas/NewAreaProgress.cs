@@ -1,0 +1,58 @@
+namespace LadleLane.Game;
+
+/// <summary>How far the player's reputation is on its way to the next part of the street. It shines when the part can be opened.</summary>
+public sealed class NewAreaProgress : Button
+{
+    private static readonly PanelLook ready = new(Tone.Of("orange"), 40) { Rim = 5, RimColour = Tone.Of("butter") };
+
+    private readonly Gauge imgGaugeFill = new("imgGaugeFill") { Anchor = Anchor.Fill, Size = new Vector2(-104, -40), Offset = new Vector2(30, 0), Colour = Tone.Of("gold"), Ground = Tone.Of("8A6F68") };
+    private readonly Panel goExpansionOff = new("goExpansionOff", Looks.Pill) { Anchor = Anchor.Fill, BlocksPresses = false };
+    private readonly Panel goExpansionOn = new("goExpansionOn", ready) { Anchor = Anchor.Fill, BlocksPresses = false };
+
+    public NewAreaProgress() : base("NewAreaProgress")
+    {
+        (Anchor, Size, Offset) = (Anchor.TopRight, new Vector2(400, 70), new Vector2(-24, 124));
+        Add(goExpansionOff);
+        Add(goExpansionOn);
+        Add(imgGaugeFill);
+        Add(new Picture("sign", "icon_catpoint") { Anchor = Anchor.Left, Size = new Vector2(66), Offset = new Vector2(4, 0) });
+        Clicked += OnClickNewAreaBtn;
+        AddBehaviour(new Watch());
+    }
+
+    /// <summary>When the last part is open, there is nothing more to show.</summary>
+    public void RefreshGauge()
+    {
+        var area = UserData.Info.AreaLevel;
+        if (AreaUtil.GetAreaExtendInfo(area) is not { } now || AreaUtil.GetAreaExtendInfo(area + 1) is not { } next)
+        {
+            SetActive(false);
+            return;
+        }
+        var points = UserData.Info.CatPoint;
+        imgGaugeFill.Amount = (float)(points - now.RequiredStarCount) / (next.RequiredStarCount - now.RequiredStarCount);
+        goExpansionOff.SetActive(points < next.RequiredStarCount);
+        goExpansionOn.SetActive(points >= next.RequiredStarCount);
+    }
+
+    public void OnClickNewAreaBtn() => StatusBoardPopup.Show().Forget();
+
+    /// <summary>Follows the player's data while the gauge can be seen.</summary>
+    private sealed class Watch : Behaviour
+    {
+        protected override void OnEnabled()
+        {
+            UserData.Info.OnChangedCatPoint += Refresh;
+            UserData.Info.OnChangedAreaLevel += Refresh;
+            Refresh();
+        }
+
+        protected override void OnDisabled()
+        {
+            UserData.Info.OnChangedCatPoint -= Refresh;
+            UserData.Info.OnChangedAreaLevel -= Refresh;
+        }
+
+        private void Refresh() => ((NewAreaProgress)Object).RefreshGauge();
+    }
+}
