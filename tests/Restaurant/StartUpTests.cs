@@ -34,6 +34,11 @@ public sealed class StartUpTests
         TimeUtil.OnWakeAction += _ => blocked = GameEtcController.blockSave;
         GameLoop.Step(Street.Frame, Clocks.UtcNow.AddHours(1));
         Assert.True(blocked);
+        Assert.True(Street.RunUntil(() => Popups.IsUp("Offline Popup"), 5));
+        Street.Run(15);
+        Assert.True(GameEtcController.blockSave);
+
+        Popups.Get("Offline Popup")!.Get<OfflinePopup>()!.ClaimReward();
         Assert.True(UserData.Info.Gold > gold);
         Street.Run(1);
         Assert.False(GameEtcController.blockSave);
