@@ -67,4 +67,16 @@ public sealed class LoaderTests : IDisposable
         Assert.Same(TableDataManager.dicDecoInfo["b"], TableDataManager.dicDecoInfoByItemId["tree"]);
         Assert.Equal(TableDataManager.dicDecoInfo.Values, TableDataManager.dicDecoInfoByAbilityId["tips"]);
     }
+
+    [Fact]
+    public void Days_of_an_event_are_found_by_track_category_and_number()
+    {
+        folder.Write("SeasonEventAttendanceData.json", """
+            { "7": { "id": "7", "group_id": 2, "category": 1 }, "07": { "id": "07", "group_id": 2, "category": 1 }, "8": { "id": "8", "group_id": 2, "category": 3 } }
+            """);
+        folder.Load();
+        var track = TableDataManager.dicSeasonEventAttendanceDataByGroupCategoryId[2];
+        Assert.Same(TableDataManager.dicSeasonEventAttendanceData["7"], Assert.Single(track[1]).Value);
+        Assert.Equal([8], track[3].Keys);
+    }
 }

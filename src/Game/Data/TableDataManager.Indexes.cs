@@ -62,8 +62,8 @@ public static partial class TableDataManager
         {
             if (!int.TryParse(day.Id, NumberStyles.None, CultureInfo.InvariantCulture, out var id))
                 throw new TableException(nameof(SeasonEventAttendanceData), $"has a day whose id \"{day.Id}\" is no number");
-            if (!groups.TryGetValue(day.GroupId, out var categories)) groups[day.GroupId] = categories = null!;
-            if (!categories.TryGetValue(day.Category, out var days)) categories[day.Category] = days = null!;
+            if (!groups.TryGetValue(day.GroupId, out var categories)) groups[day.GroupId] = categories = [];
+            if (!categories.TryGetValue(day.Category, out var days)) categories[day.Category] = days = [];
             days.TryAdd(id, day);
         }
         return groups;
