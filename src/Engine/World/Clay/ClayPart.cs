@@ -14,7 +14,7 @@ public sealed class ClayPart
     {
         if (Shapes.Count == 0) return;
         if (Melted) Melt(new ClayField(Shapes, slots), vertices, indices);
-        else foreach (var shape in Shapes) new ClaySolid(shape, slots[shape.Slot], vertices, indices).Make();
+        else foreach (var shape in Shapes) new ClaySolid(shape, new(shape, slots[shape.Slot], vertices, indices)).Make();
     }
 
     private void Melt(ClayField field, List<ModelVertex> vertices, List<uint> indices)

@@ -1,10 +1,8 @@
 namespace LadleLane.Engine;
 
 /// <summary>Makes a single shape by itself, as rings joined into a skin: few triangles, and flat sides stay flat.</summary>
-internal sealed class ClaySolid(ClayShape shape, byte slot, List<ModelVertex> vertices, List<uint> indices)
+internal sealed class ClaySolid(ClayShape shape, ClaySkin skin)
 {
-    private int last = -1;
-
     public void Make()
     {
         switch (shape.Kind)
@@ -84,14 +82,9 @@ internal sealed class ClaySolid(ClayShape shape, byte slot, List<ModelVertex> ve
                 var normal = inset > 0 ? new Vector3(0, 0, end) : Vector3.Normalize(new Vector3(corner.Normal, lean));
                 return (stand(new(flat, end * (thickness / 2 - round * (1 - inset)))), stand(normal));
             }).ToArray();
-            Ring(ring);
-            if (inset > 0) Cap([.. edge.Select(corner => corner.Point * size - corner.Normal * round)]);
+            skin.Ring(ring);
+            if (inset > 0) skin.Cap([.. edge.Select(corner => corner.Point * size - corner.Normal * round)]);
         }
-    }
-
-    private void Cap(Vector2[] flat)
-    {
-        foreach (var (a, b, c) in ClayOutline.Fill(flat)) Triangle(last + a, last + b, last + c);
     }
 
     private void Ring(int sides, Func<Vector2, (Vector3, Vector3)> corner)
@@ -102,35 +95,6 @@ internal sealed class ClaySolid(ClayShape shape, byte slot, List<ModelVertex> ve
             var (sin, cos) = MathF.SinCos(MathF.Tau * (i + 0.5f) / sides);
             ring[i] = corner(new(cos, sin));
         }
-        Ring(ring);
-    }
-
-    private void Ring((Vector3 Point, Vector3 Normal)[] ring)
-    {
-        var first = vertices.Count;
-        foreach (var (point, normal) in ring)
-            vertices.Add(new()
-            {
-                Position = Vector3.Transform(point, shape.Place),
-                Normal = Vector3.Normalize(Vector3.TransformNormal(normal, shape.Place)),
-                Slot = slot, Bone0 = (byte)shape.Bone, Weight0 = 1,
-            });
-        for (var i = 0; last >= 0 && i < ring.Length; i++)
-        {
-            var next = (i + 1) % ring.Length;
-            Triangle(last + i, last + next, first + next);
-            Triangle(last + i, first + next, first + i);
-        }
-        last = first;
-    }
-
-    /// <summary>Turns the triangle to the side where its corners look, and leaves out those without an area.</summary>
-    private void Triangle(int a, int b, int c)
-    {
-        ModelVertex first = vertices[a], second = vertices[b], third = vertices[c];
-        var face = Vector3.Cross(second.Position - first.Position, third.Position - first.Position);
-        if (face.LengthSquared() < 1e-13f) return;
-        if (Vector3.Dot(face, first.Normal + second.Normal + third.Normal) < 0) (b, c) = (c, b);
-        indices.AddRange([(uint)a, (uint)b, (uint)c]);
+        skin.Ring(ring);
     }
 }

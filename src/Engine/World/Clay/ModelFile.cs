@@ -6,7 +6,7 @@ namespace LadleLane.Engine;
 public static class ModelFile
 {
     /// <summary>Raise it whenever the same clay gives another mesh, so that all is baked anew.</summary>
-    public const int Version = 5;
+    public const int Version = 6;
 
     /// <summary>For the address book of assets: takes the baked model of a clay file, or makes it.</summary>
     public static Model Load(string clayFile)
