@@ -77,7 +77,7 @@ public sealed class Backdrop(GL gl, ModelBatch batch)
     {
         sight = now;
         area = Around(view);
-        Make(ref picture, area);
+        Surface.Fit(gl, ref picture, area.Width, area.Height);
         spoiled.Clear();
         Spoil(area);
         foreach (var thing in things) thing.Painted = thing.Area(sight);
@@ -88,7 +88,7 @@ public sealed class Backdrop(GL gl, ModelBatch batch)
     {
         var next = Around(view);
         var kept = next.Cut(area);
-        Make(ref spare, next);
+        Surface.Fit(gl, ref spare, next.Width, next.Height);
         if (kept.IsEmpty)
         {
             spoiled.Clear();
@@ -107,13 +107,6 @@ public sealed class Backdrop(GL gl, ModelBatch batch)
 
     private static PixelArea Around(PixelArea view) =>
         PixelArea.Between(view.Left - view.Width / 4, view.Bottom - view.Height / 8, view.Right + view.Width / 4, view.Top + view.Height / 8);
-
-    private void Make(ref Surface? surface, PixelArea size)
-    {
-        if (surface is not null && surface.Width == size.Width && surface.Height == size.Height) return;
-        surface?.Dispose();
-        surface = new Surface(gl, size.Width, size.Height);
-    }
 
     private void Spoil(PixelArea place) => Spoil(place, area);
 

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Silk.NET.OpenGL;
 
 namespace LadleLane.Desktop;
@@ -33,6 +34,14 @@ public sealed class Surface : IDisposable
         gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, depth);
         gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, (uint)samples, InternalFormat.DepthComponent24, (uint)width, (uint)height);
         gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, RenderbufferTarget.Renderbuffer, depth);
+    }
+
+    /// <summary>Makes a surface anew when the size is another one.</summary>
+    public static void Fit(GL gl, [NotNull] ref Surface? surface, int width, int height, int samples = 0)
+    {
+        if (surface is not null && surface.Width == width && surface.Height == height) return;
+        surface?.Dispose();
+        surface = new Surface(gl, width, height, samples);
     }
 
     public int Width { get; }

@@ -14,11 +14,13 @@ public sealed class WorldRenderer
     private readonly ShadowPainter shadows;
     private readonly ParticlePainter particles;
     private readonly List<StillThing> moving = [];
-    private Surface? frame;
+    private readonly int samples;
+    private Surface? frame, smooth;
 
-    public WorldRenderer(GL gl)
+    /// <param name="samples">Points looked at in each pixel, for edges as fine as a graphics card can make them; else 0.</param>
+    public WorldRenderer(GL gl, int samples)
     {
-        this.gl = gl;
+        (this.gl, this.samples) = (gl, samples);
         batch = new ModelBatch(gl);
         backdrop = new Backdrop(gl, batch);
         (shadows, particles) = (new ShadowPainter(gl), new ParticlePainter(gl));
@@ -28,23 +30,23 @@ public sealed class WorldRenderer
     public Surface Draw(OrthoCamera camera, int width, int height)
     {
         GlState.BeginSolid(gl, GlState.Parts(Stage.Background, 0));
-        Sort(camera);
         var scale = Math.Min(width / DesignCanvas.Width, height / DesignCanvas.Height);
         var sight = Sight.Of(camera, DesignCanvas.Height * scale / (2 * camera.Size));
         var view = sight.AreaAbout(camera.Object.Position, width, height);
         var line = Math.Max(1, LinePoints * scale);
-        var target = FrameOf(width, height);
-        backdrop.Show(sight, view, target, line);
-        target.Bind();
+        Surface.Fit(gl, ref frame, width, height, samples);
+        backdrop.Show(sight, view, frame, line);
+        frame.Bind();
         DrawMoving(camera, sight, view, line);
-        return target;
+        return samples > 0 ? Smooth(frame) : frame;
     }
 
-    private Surface FrameOf(int width, int height)
+    private Surface Smooth(Surface rough)
     {
-        if (frame is not null && frame.Width == width && frame.Height == height) return frame;
-        frame?.Dispose();
-        return frame = new Surface(gl, width, height);
+        Surface.Fit(gl, ref smooth, rough.Width, rough.Height);
+        var all = new PixelArea(0, 0, rough.Width, rough.Height);
+        rough.CopyTo(smooth, all, all);
+        return smooth;
     }
 
     private void DrawMoving(OrthoCamera camera, in Sight sight, PixelArea view, float line)
@@ -55,14 +57,14 @@ public sealed class WorldRenderer
         GlState.EndFlat(gl);
         foreach (var thing in moving)
             if (thing.Area(sight).Touches(view)) batch.Add(thing.View);
-        batch.Draw(sight, view, line, 1);
+        batch.Draw(sight, view, line, mark: samples > 0 ? 0 : 1);
         GlState.BeginFlat(gl);
         particles.Draw(camera, clip);
         GlState.EndFlat(gl);
     }
 
-    /// <summary>Parts what moves from what stands still and belongs to the backdrop.</summary>
-    private void Sort(OrthoCamera camera)
+    /// <summary>Parts what moves from what stands still and belongs to the backdrop. Comes before each picture.</summary>
+    public void Sort(OrthoCamera camera)
     {
         moving.Clear();
         foreach (var view in Stage.Models)

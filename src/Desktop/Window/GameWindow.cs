@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using SDL;
 using Silk.NET.OpenGL;
 using static SDL.SDL3;
@@ -21,7 +22,7 @@ public sealed unsafe partial class GameWindow
         this.context = context;
         gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         SDL_GL_SetSwapInterval(1);
-        (world, final, screens) = (new WorldRenderer(gl), new FinalPass(gl), new ScreenPass(gl));
+        (world, final, screens) = (new WorldRenderer(gl, HasGraphicsCard() ? 4 : 0), new FinalPass(gl), new ScreenPass(gl));
         Resize();
     }
 
@@ -42,6 +43,9 @@ public sealed unsafe partial class GameWindow
 
     public int PixelWidth { get; private set; }
     public int PixelHeight { get; private set; }
+
+    /// <summary>What the last picture took before anything was drawn.</summary>
+    public TimeSpan OwnTime { get; private set; }
 
     public void Draw()
     {
@@ -72,8 +76,11 @@ public sealed unsafe partial class GameWindow
     /// <summary>Screens come first, because they may ask for pictures of things.</summary>
     private void Paint()
     {
+        var (start, camera) = (Stopwatch.GetTimestamp(), OrthoCamera.Main);
         var picture = Screens.Paint(PixelWidth, PixelHeight);
-        if (OrthoCamera.Main is { } camera) final.Draw(world.Draw(camera, PixelWidth, PixelHeight), PixelWidth, PixelHeight);
+        if (camera is not null) world.Sort(camera);
+        OwnTime = Stopwatch.GetElapsedTime(start);
+        if (camera is not null) final.Draw(world.Draw(camera, PixelWidth, PixelHeight), PixelWidth, PixelHeight);
         screens.Draw(picture, PixelWidth, PixelHeight);
     }
 
@@ -83,6 +90,13 @@ public sealed unsafe partial class GameWindow
         SDL_GetWindowSizeInPixels(window, &width, &height);
         (PixelWidth, PixelHeight) = (Math.Max(1, width), Math.Max(1, height));
         DesignCanvas.Resize(PixelWidth, PixelHeight);
+    }
+
+    /// <summary>Otherwise the processor draws, and fine edges would cost it half of its frames.</summary>
+    private bool HasGraphicsCard()
+    {
+        var name = gl.GetStringS(StringName.Renderer);
+        return !name.Contains("llvmpipe") && !name.Contains("softpipe") && !name.Contains("SwiftShader");
     }
 
     private static GameWindow? Fail()
