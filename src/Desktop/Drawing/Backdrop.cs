@@ -6,7 +6,7 @@ namespace LadleLane.Desktop;
 /// Everything that stands still, painted once with its depth into a picture larger than the window. A move of the
 /// camera only shifts it; what changes spoils a patch, and only patches are painted anew.
 /// </summary>
-public sealed class Backdrop(GL gl, ModelBatch batch)
+internal sealed class Backdrop(GL gl, ModelBatch batch)
 {
     private const int Tile = 512;
     private const int Samples = 4;
@@ -149,7 +149,7 @@ public sealed class Backdrop(GL gl, ModelBatch batch)
         gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
         foreach (var thing in things)
             if (thing.Painted!.Value.Touches(place)) batch.Add(thing.View);
-        batch.Draw(sight, place with { Width = Tile, Height = Tile }, line, 0);
+        batch.Draw(sight, place with { Width = Tile, Height = Tile }, line);
         patch.CopyTo(picture!, new PixelArea(0, 0, place.Width, place.Height), Inside(place));
     }
 }

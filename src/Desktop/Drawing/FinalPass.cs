@@ -2,64 +2,69 @@ using Silk.NET.OpenGL;
 
 namespace LadleLane.Desktop;
 
-/// <summary>Brings the finished world to the window and softens the edges of what moves; the backdrop has soft ones already.</summary>
-public sealed class FinalPass(GL gl)
+/// <summary>Brings the world with the screens over it to the window. Only screen pixels that changed travel to the graphics memory.</summary>
+internal sealed class FinalPass(GL gl)
 {
     private const string Vertex = """
-        out vec2 at;
-
         void main() {
-            vec2 corner = vec2(gl_VertexID == 1 ? 2.0 : 0.0, gl_VertexID == 2 ? 2.0 : 0.0);
-            at = corner;
-            gl_Position = vec4(corner * 2.0 - 1.0, 0.0, 1.0);
+            gl_Position = vec4(gl_VertexID == 1 ? 3.0 : -1.0, gl_VertexID == 2 ? 3.0 : -1.0, 0.0, 1.0);
         }
         """;
 
     private const string Fragment = """
         uniform sampler2D world;
-        uniform vec2 pixel;
-        in vec2 at;
+        uniform sampler2D screens;
+        uniform int height;
         out vec4 result;
 
-        float bright(vec4 colour) { return dot(colour.rgb, vec3(0.3, 0.59, 0.11)); }
-
-        vec3 soft(vec4 middle) {
-            ivec2 here = ivec2(gl_FragCoord.xy);
-            vec4 a = texelFetch(world, here + ivec2(-1, 1), 0), b = texelFetch(world, here + ivec2(1, 1), 0);
-            vec4 c = texelFetch(world, here + ivec2(-1, -1), 0), d = texelFetch(world, here + ivec2(1, -1), 0);
-            if (middle.a + a.a + b.a + c.a + d.a == 0.0) return middle.rgb;
-            float la = bright(a), lb = bright(b), lc = bright(c), ld = bright(d), lm = bright(middle);
-            float low = min(lm, min(min(la, lb), min(lc, ld))), high = max(lm, max(max(la, lb), max(lc, ld)));
-            if (high - low < 0.06) return middle.rgb;
-            vec2 way = vec2((lc + ld) - (la + lb), (la + lc) - (lb + ld));
-            way = vec2(-way.x, way.y);
-            float least = min(abs(way.x), abs(way.y)) + max((la + lb + lc + ld) * 0.03, 0.008);
-            way = clamp(way / least, -4.0, 4.0) * pixel;
-            vec3 near = 0.5 * (texture(world, at - way / 6.0).rgb + texture(world, at + way / 6.0).rgb);
-            vec3 far = near * 0.5 + 0.25 * (texture(world, at - way * 0.5).rgb + texture(world, at + way * 0.5).rgb);
-            float light = dot(far, vec3(0.3, 0.59, 0.11));
-            return light < low || light > high ? near : far;
-        }
-
         void main() {
-            result = vec4(soft(texelFetch(world, ivec2(gl_FragCoord.xy), 0)), 1.0);
+            ivec2 at = ivec2(gl_FragCoord.xy);
+            vec4 over = texelFetch(screens, ivec2(at.x, height - 1 - at.y), 0);
+            result = vec4(over.rgb + texelFetch(world, at, 0).rgb * (1.0 - over.a), 1.0);
         }
         """;
 
     private readonly GlProgram program = new(gl, Vertex, Fragment);
     private readonly uint nothing = gl.GenVertexArray();
+    private uint texture;
+    private int width, height;
 
-    public void Draw(Surface world, int width, int height)
+    public void Draw(Surface world, in ScreenPicture screens)
     {
+        gl.ActiveTexture(TextureUnit.Texture1);
+        if ((width, height) != (world.Width, world.Height)) Make(world, screens);
+        else Update(screens);
+        gl.ActiveTexture(TextureUnit.Texture0);
+        gl.BindTexture(TextureTarget.Texture2D, world.Colour);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         gl.Viewport(0, 0, (uint)width, (uint)height);
         gl.Disable(EnableCap.DepthTest);
-        gl.Disable(EnableCap.CullFace);
-        gl.ActiveTexture(TextureUnit.Texture0);
-        gl.BindTexture(TextureTarget.Texture2D, world.Colour);
         program.Use();
-        program.Set("pixel", new Vector2(1f / world.Width, 1f / world.Height));
+        program.Set("screens", 1);
+        program.Set("height", height);
         gl.BindVertexArray(nothing);
         gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+    }
+
+    private unsafe void Make(Surface world, in ScreenPicture screens)
+    {
+        (width, height) = (world.Width, world.Height);
+        if (texture != 0) gl.DeleteTexture(texture);
+        texture = gl.GenTexture();
+        gl.BindTexture(TextureTarget.Texture2D, texture);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.Nearest);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Nearest);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Bgra, PixelType.UnsignedByte, (void*)screens.Pixels);
+    }
+
+    private unsafe void Update(in ScreenPicture screens)
+    {
+        gl.BindTexture(TextureTarget.Texture2D, texture);
+        var area = screens.Changed;
+        if (area.IsEmpty) return;
+        gl.PixelStore(PixelStoreParameter.UnpackRowLength, screens.RowBytes / 4);
+        gl.TexSubImage2D(TextureTarget.Texture2D, 0, area.Left, area.Top, (uint)area.Width, (uint)area.Height,
+            PixelFormat.Bgra, PixelType.UnsignedByte, (byte*)screens.Pixels + area.Top * screens.RowBytes + area.Left * 4);
+        gl.PixelStore(PixelStoreParameter.UnpackRowLength, 0);
     }
 }

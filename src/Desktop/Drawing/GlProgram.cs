@@ -3,7 +3,7 @@ using Silk.NET.OpenGL;
 namespace LadleLane.Desktop;
 
 /// <summary>A pair of shaders and the places of their settings.</summary>
-public sealed class GlProgram
+internal sealed class GlProgram
 {
     private readonly GL gl;
     private readonly uint id;

@@ -12,18 +12,26 @@ internal static class GlState
     {
         gl.Disable(EnableCap.Blend);
         gl.Enable(EnableCap.DepthTest);
-        gl.Enable(EnableCap.CullFace);
+        gl.Disable(EnableCap.CullFace);
         gl.DepthFunc(DepthFunction.Lequal);
         gl.DepthMask(true);
         gl.ColorMask(true, true, true, true);
         gl.ClearColor(ground.X, ground.Y, ground.Z, ground.W);
     }
 
+    /// <summary>Lines are soft at their edges and hide what lies behind them like the thing itself.</summary>
+    public static void BeginLines(GL gl)
+    {
+        gl.Enable(EnableCap.Blend);
+        gl.BlendFuncSeparate(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+    }
+
+    public static void EndLines(GL gl) => gl.Disable(EnableCap.Blend);
+
     /// <summary>They take no part in depth and leave alpha alone, which marks what moves.</summary>
     public static void BeginFlat(GL gl)
     {
         gl.Enable(EnableCap.Blend);
-        gl.Disable(EnableCap.CullFace);
         gl.DepthMask(false);
         gl.ColorMask(true, true, true, false);
     }
@@ -31,7 +39,6 @@ internal static class GlState
     public static void EndFlat(GL gl)
     {
         gl.Disable(EnableCap.Blend);
-        gl.Enable(EnableCap.CullFace);
         gl.DepthMask(true);
         gl.ColorMask(true, true, true, true);
     }

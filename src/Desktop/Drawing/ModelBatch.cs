@@ -2,105 +2,112 @@ using Silk.NET.OpenGL;
 
 namespace LadleLane.Desktop;
 
-/// <summary>Draws many models at once: those of one mesh go together, each with its own bones and colours.</summary>
-public sealed class ModelBatch
+/// <summary>
+/// Draws any number of models in a few strokes: the sides that face the camera, then soft lines wherever such a side
+/// meets one that looks away.
+/// </summary>
+internal sealed class ModelBatch(GL gl)
 {
-    /// <summary>How far the line lies behind its own surface, in units, so that it shows only around it.</summary>
-    private const float LineDepth = 0.03f;
+    /// <summary>How far the outer side of a line leans back, in units: what touches the thing from behind hides it.</summary>
+    private const float LineLean = 0.05f;
+
+    /// <summary>The strip between two colours: in pixels, and in units before the surface.</summary>
+    private const float SeamWidth = 1.3f, SeamLift = 0.012f;
 
     /// <summary>Flat ground lies further back, or it would hide the line around whatever stands on it.</summary>
     private const float GroundDepth = 0.16f;
 
-    private readonly GL gl;
-    private readonly GlProgram program;
-    private readonly uint buffer, texture;
-    private readonly Dictionary<Model, ModelMesh> meshes = [];
-    private readonly List<ModelMesh> shown = [];
-    private readonly uint[] colours = new uint[256];
-    private Vector4[] rows = new Vector4[8192];
-    private int used;
+    private readonly GlProgram surface = new(gl, ModelShaders.Surface, ModelShaders.Toon);
+    private readonly GlProgram outline = new(gl, ModelShaders.Outline, ModelShaders.Ink);
+    private readonly Dictionary<Model, ModelShape> shapes = [];
+    private readonly List<(ModelView View, ModelShape Shape)> waiting = [];
+    private readonly CornerPlacer placer = new();
+    private readonly Strokes solids = new(gl), flats = new(gl), lines = new(gl);
+    private bool[] facing = new bool[8192];
 
-    public ModelBatch(GL gl)
+    public ModelShape ShapeOf(Model model)
     {
-        this.gl = gl;
-        program = new GlProgram(gl, ModelShaders.Vertex, ModelShaders.Fragment);
-        (buffer, texture) = (gl.GenBuffer(), gl.GenTexture());
+        if (shapes.TryGetValue(model, out var known)) return known;
+        return shapes[model] = new ModelShape(model);
     }
 
-    public ModelMesh MeshOf(Model model)
-    {
-        if (meshes.TryGetValue(model, out var known)) return known;
-        return meshes[model] = new ModelMesh(gl, model);
-    }
-
-    public void Add(ModelView view)
-    {
-        var mesh = MeshOf(view.Model!);
-        if (mesh.Shown.Count == 0) shown.Add(mesh);
-        mesh.Shown.Add(view);
-    }
+    public void Add(ModelView view) => waiting.Add((view, ShapeOf(view.Model!)));
 
     /// <param name="line">The width of the outline in pixels.</param>
-    /// <param name="mark">Goes to the picture's alpha.</param>
-    public void Draw(in Sight sight, PixelArea area, float line, float mark)
+    public void Draw(in Sight sight, PixelArea area, float line)
     {
-        if (shown.Count == 0) return;
-        used = 0;
-        foreach (var mesh in shown)
-            foreach (var view in mesh.Shown) Write(view);
-        Send();
-        program.Use();
-        program.Set("clip", sight.Clip(area));
-        program.Set("mark", mark);
-        DrawAll(new Vector3(2 * line / area.Width, 2 * line / area.Height, Sight.ClipDepth(LineDepth)), TriangleFace.Front);
-        DrawAll(Vector3.Zero, TriangleFace.Back);
-        foreach (var mesh in shown) mesh.Shown.Clear();
-        shown.Clear();
+        foreach (var (view, shape) in waiting) Place(view, shape, sight);
+        waiting.Clear();
+        sight.Fit(area, out var size, out var corner);
+        surface.Use();
+        surface.Set("size", size);
+        surface.Set("corner", corner);
+        solids.Draw();
+        surface.Set("corner", corner + new Vector3(0, 0, Sight.ClipDepth(GroundDepth)));
+        flats.Draw();
+        outline.Use();
+        outline.Set("size", size);
+        outline.Set("corner", corner);
+        outline.Set("lean", Sight.ClipDepth(LineLean));
+        outline.Set("width", line);
+        GlState.BeginLines(gl);
+        lines.Draw();
+        GlState.EndLines(gl);
     }
 
-    private void DrawAll(Vector3 line, TriangleFace hidden)
+    private void Place(ModelView view, ModelShape shape, in Sight sight)
     {
-        gl.CullFace(hidden);
-        var first = 0;
-        foreach (var mesh in shown)
+        var strokes = view.Outlined ? solids : flats;
+        var first = strokes.Corners.Count;
+        var corners = strokes.Corners.Take(shape.Model.Vertices.Length);
+        placer.Place(view, shape, sight, corners);
+        AddFacing(shape.Model.Indices, corners, strokes.Triangles, (uint)first);
+        if (!view.Outlined) return;
+        foreach (ref readonly var edge in shape.Outline.Edges.AsSpan())
+            if (facing[edge.Triangle] != (edge.Other >= 0 && facing[edge.Other])) AddLine(corners[edge.From], corners[edge.To]);
+        foreach (ref readonly var seam in shape.Outline.Seams.AsSpan())
+            if (facing[seam.Triangle] && facing[seam.Other]) AddSeam(seam, first, SeamLift * sight.PixelsPerUnit);
+    }
+
+    /// <summary>Half of all triangles look away: they are left out here, where that is cheap.</summary>
+    private void AddFacing(uint[] indices, ReadOnlySpan<DrawnCorner> corners, GrowingList<uint> triangles, uint first)
+    {
+        if (facing.Length < indices.Length / 3) facing = new bool[indices.Length];
+        var target = triangles.Take(indices.Length);
+        var used = 0;
+        for (var i = 0; i < indices.Length; i += 3)
         {
-            program.Set("order", first, mesh.Rows, Math.Max(1, mesh.Model.Bones.Length));
-            var flat = !mesh.Shown[0].Outlined;
-            program.Set("line", flat ? new Vector3(0, 0, Sight.ClipDepth(GroundDepth)) : line);
-            if (line.X == 0 || !flat) mesh.Draw(mesh.Shown.Count, line.X > 0);
-            first += mesh.Rows * mesh.Shown.Count;
+            var (a, b, c) = (indices[i], indices[i + 1], indices[i + 2]);
+            var (at, one, two) = (corners[(int)a].Place, corners[(int)b].Place, corners[(int)c].Place);
+            var seen = (one.X - at.X) * (two.Y - at.Y) > (one.Y - at.Y) * (two.X - at.X);
+            facing[i / 3] = seen;
+            if (!seen) continue;
+            (target[used], target[used + 1], target[used + 2]) = (a + first, b + first, c + first);
+            used += 3;
         }
+        triangles.Return(target.Length - used);
     }
 
-    private void Write(ModelView view)
+    private void AddLine(DrawnCorner from, DrawnCorner to)
     {
-        var model = view.Model!;
-        if (model.Bones.Length == 0) Write(view.Object.World);
-        for (var i = 0; i < model.Bones.Length; i++) Write(view.BoneMatrix(i));
-        Material.Fill(model, view.Material, colours);
-        for (var i = 0; i < model.Slots.Length; i++)
-            Add(new Vector4((colours[i] >> 16) & 255, (colours[i] >> 8) & 255, colours[i] & 255, 255) / 255);
+        var sides = lines.TakeQuad();
+        (sides[0], sides[1], sides[2], sides[3]) = (from, from, to, to);
+        (sides[0].Light, sides[1].Light, sides[2].Light, sides[3].Light) = (-short.MaxValue, short.MaxValue, -short.MaxValue, short.MaxValue);
     }
 
-    private void Write(in Matrix4x4 m)
+    /// <summary>A narrow strip that leads from one colour to the other hides the steps between them.</summary>
+    private void AddSeam(in Edge seam, int first, float lift)
     {
-        Add(new Vector4(m.M11, m.M21, m.M31, m.M41));
-        Add(new Vector4(m.M12, m.M22, m.M32, m.M42));
-        Add(new Vector4(m.M13, m.M23, m.M33, m.M43));
-    }
-
-    private void Add(Vector4 row)
-    {
-        if (used == rows.Length) Array.Resize(ref rows, used * 2);
-        rows[used++] = row;
-    }
-
-    private void Send()
-    {
-        gl.BindBuffer(BufferTargetARB.TextureBuffer, buffer);
-        gl.BufferData<Vector4>(BufferTargetARB.TextureBuffer, rows.AsSpan(0, used), BufferUsageARB.StreamDraw);
-        gl.ActiveTexture(TextureUnit.Texture0);
-        gl.BindTexture(TextureTarget.TextureBuffer, texture);
-        gl.TexBuffer(TextureTarget.TextureBuffer, SizedInternalFormat.Rgba32f, buffer);
+        var strip = solids.TakeQuad();
+        var corners = solids.Corners.All[first..];
+        (strip[0], strip[1]) = (corners[seam.From], corners[seam.OtherFrom]);
+        (strip[2], strip[3]) = (corners[seam.To], corners[seam.OtherTo]);
+        var along = strip[2].Place - strip[0].Place;
+        var side = new Vector3(-along.Y, along.X, 0) * (SeamWidth / 2 / MathF.Sqrt(along.X * along.X + along.Y * along.Y + 1e-6f));
+        var nearer = new Vector3(0, 0, -lift);
+        strip[0].Place += side + nearer;
+        strip[2].Place += side + nearer;
+        strip[1].Place += nearer - side;
+        strip[3].Place += nearer - side;
     }
 }

@@ -1,60 +1,63 @@
 namespace LadleLane.Desktop;
 
-/// <summary>Toon light in two tones with a soft edge, and a line around things in a darker shade of their own.</summary>
+/// <summary>Toon light in two tones with a soft edge, and soft lines in a darker shade of what they go around.</summary>
 internal static class ModelShaders
 {
-    public const string Vertex = """
+    public const string Surface = """
         layout(location = 0) in vec3 place;
-        layout(location = 1) in vec3 normal;
-        layout(location = 2) in uvec4 parts;
-        layout(location = 3) in vec3 weights;
-        layout(location = 4) in vec3 outwards;
-        uniform samplerBuffer rows;
-        uniform ivec3 order;
-        uniform mat4 clip;
-        uniform vec3 line;
-        out vec3 side;
-        out vec3 colour;
+        layout(location = 1) in float light;
+        layout(location = 3) in vec4 colour;
+        uniform vec3 size;
+        uniform vec3 corner;
+        out vec4 look;
 
         void main() {
-            int first = order.x + gl_InstanceID * order.y;
-            int bone = first + int(parts.y) * 3;
-            vec4 x = texelFetch(rows, bone), y = texelFetch(rows, bone + 1), z = texelFetch(rows, bone + 2);
-            if (order.z > 1) {
-                int second = first + int(parts.z) * 3, third = first + int(parts.w) * 3;
-                x = x * weights.x + texelFetch(rows, second) * weights.y + texelFetch(rows, third) * weights.z;
-                y = y * weights.x + texelFetch(rows, second + 1) * weights.y + texelFetch(rows, third + 1) * weights.z;
-                z = z * weights.x + texelFetch(rows, second + 2) * weights.y + texelFetch(rows, third + 2) * weights.z;
-            }
-            vec4 rest = vec4(place, 1.0);
-            side = vec3(dot(x.xyz, normal), dot(y.xyz, normal), dot(z.xyz, normal));
-            colour = texelFetch(rows, first + order.z * 3 + int(parts.x)).rgb;
-            gl_Position = clip * vec4(dot(x, rest), dot(y, rest), dot(z, rest), 1.0);
-            gl_Position.z += line.z;
-            if (line.x > 0.0) {
-                vec3 out_ = vec3(dot(x.xyz, outwards), dot(y.xyz, outwards), dot(z.xyz, outwards));
-                vec2 way = (clip * vec4(out_, 0.0)).xy / line.xy;
-                gl_Position.xy += normalize(way + vec2(1e-6)) * line.xy;
-            }
+            look = vec4(colour.rgb, light);
+            gl_Position = vec4(place * size + corner, 1.0);
         }
         """;
 
-    public const string Fragment = """
-        in vec3 side;
-        in vec3 colour;
-        uniform vec3 line;
-        uniform float mark;
+    public const string Toon = """
+        in vec4 look;
         out vec4 result;
 
         void main() {
-            if (line.x > 0.0) {
-                result = vec4(colour * vec3(0.45, 0.32, 0.34), mark);
-                return;
-            }
-            float light = dot(normalize(side), normalize(vec3(-0.45, 0.85, 0.5)));
-            float lit = smoothstep(-0.12, 0.08, light);
-            float shine = smoothstep(0.66, 0.74, light) * 0.05;
-            result = vec4(mix(colour * vec3(0.82, 0.72, 0.80), colour, lit) + shine, mark);
+            float lit = smoothstep(-0.12, 0.08, look.a);
+            float shine = smoothstep(0.66, 0.74, look.a) * 0.05;
+            result = vec4(look.rgb * mix(vec3(0.82, 0.72, 0.80), vec3(1.0), lit) + shine, 1.0);
+        }
+        """;
+
+    /// <summary>
+    /// The line begins just inside its edge, where it covers the steps of the surface, and leans back outwards:
+    /// what touches the thing from behind hides it, so that only things apart from each other get a line between them.
+    /// </summary>
+    public const string Outline = """
+        layout(location = 0) in vec3 place;
+        layout(location = 1) in float across;
+        layout(location = 2) in vec2 way;
+        layout(location = 3) in vec4 colour;
+        uniform vec3 size;
+        uniform vec3 corner;
+        uniform float lean;
+        uniform float width;
+        out vec4 ink;
+
+        void main() {
+            float away = across > 0.0 ? width + 0.5 : -0.8;
+            ink = vec4(colour.rgb * vec3(0.45, 0.32, 0.34), away);
+            gl_Position = vec4((place + vec3(way * away, 0.0)) * size + corner, 1.0);
+            gl_Position.z += across > 0.0 ? lean : 0.0;
+        }
+        """;
+
+    public const string Ink = """
+        in vec4 ink;
+        uniform float width;
+        out vec4 result;
+
+        void main() {
+            result = vec4(ink.rgb, clamp(min(ink.a + 0.8, width + 0.5 - ink.a), 0.0, 1.0));
         }
         """;
 }

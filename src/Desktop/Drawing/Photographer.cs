@@ -24,7 +24,7 @@ internal sealed class Photographer(GL gl, ModelBatch batch, ShadowPainter shadow
         return Take(area, size, size, new Vector4(0), () =>
         {
             foreach (var view in views) batch.Add(view);
-            batch.Draw(sight, area, pixels / 110f, 1);
+            batch.Draw(sight, area, pixels / 110f);
         });
     }
 
@@ -37,7 +37,7 @@ internal sealed class Photographer(GL gl, ModelBatch batch, ShadowPainter shadow
         {
             foreach (var view in Stage.Models)
                 if (view is { Model: not null, Visible: true } && camera.Shows(view.Object)) batch.Add(view);
-            batch.Draw(sight, area, Math.Max(1, WorldRenderer.LinePoints * scale), 1);
+            batch.Draw(sight, area, Math.Max(1, WorldRenderer.LinePoints * scale));
             GlState.BeginFlat(gl);
             shadows.Draw(camera, sight.Clip(area));
             particles.Draw(camera, sight.Clip(area));

@@ -1,7 +1,7 @@
 namespace LadleLane.Desktop;
 
 /// <summary>A rectangle of whole pixels on the endless plane that a camera slides along. y is up.</summary>
-public readonly record struct PixelArea(int Left, int Bottom, int Width, int Height)
+internal readonly record struct PixelArea(int Left, int Bottom, int Width, int Height)
 {
     public int Right => Left + Width;
 
@@ -30,7 +30,7 @@ public readonly record struct PixelArea(int Left, int Bottom, int Width, int Hei
 /// The direction and scale in which the world is seen. It does not know where the camera is: cameras of one sight see
 /// parts of one endless picture, and what was drawn of it can be used again.
 /// </summary>
-public readonly record struct Sight(Vector3 Right, Vector3 Up, Vector3 Forward, float PixelsPerUnit, float Depth)
+internal readonly record struct Sight(Vector3 Right, Vector3 Up, Vector3 Forward, float PixelsPerUnit, float Depth)
 {
     /// <summary>How far things may lie before and behind the camera's own plane, in units.</summary>
     private const float Reach = 200;
@@ -57,15 +57,28 @@ public readonly record struct Sight(Vector3 Right, Vector3 Up, Vector3 Forward, 
             (int)MathF.Ceiling(pixel.X + half), (int)MathF.Ceiling(pixel.Y + half));
     }
 
+    /// <summary>From the world to the endless plane; the third axis is depth in the same scale.</summary>
+    public Matrix4x4 ToPixels
+    {
+        get
+        {
+            var (x, y, z) = (Right * PixelsPerUnit, Up * PixelsPerUnit, Forward * PixelsPerUnit);
+            return new Matrix4x4(x.X, y.X, z.X, 0, x.Y, y.Y, z.Y, 0, x.Z, y.Z, z.Z, 0, 0, 0, -Depth * PixelsPerUnit, 1);
+        }
+    }
+
+    /// <summary>From there on to the clip space of one area.</summary>
+    public void Fit(PixelArea area, out Vector3 size, out Vector3 corner)
+    {
+        size = new Vector3(2f / area.Width, 2f / area.Height, 1 / (Reach * PixelsPerUnit));
+        corner = new Vector3(-2f * area.Left / area.Width - 1, -2f * area.Bottom / area.Height - 1, 0);
+    }
+
     /// <summary>From the world to the clip space of one area.</summary>
     public Matrix4x4 Clip(PixelArea area)
     {
-        var (x, y, z) = (Right * (2 * PixelsPerUnit / area.Width), Up * (2 * PixelsPerUnit / area.Height), Forward / Reach);
-        return new Matrix4x4(
-            x.X, y.X, z.X, 0,
-            x.Y, y.Y, z.Y, 0,
-            x.Z, y.Z, z.Z, 0,
-            -2f * area.Left / area.Width - 1, -2f * area.Bottom / area.Height - 1, -Depth / Reach, 1);
+        Fit(area, out var size, out var corner);
+        return ToPixels * Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(corner);
     }
 
     /// <summary>A length along the way of looking, in clip space.</summary>

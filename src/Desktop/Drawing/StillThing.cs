@@ -1,7 +1,7 @@
 namespace LadleLane.Desktop;
 
 /// <summary>What the renderer remembers about a model that is shown: whether it stands still, and where it was painted.</summary>
-public sealed class StillThing(ModelView view, ModelMesh mesh)
+internal sealed class StillThing(ModelView view, ModelShape shape)
 {
     /// <summary>Frames without a move after which a thing counts as standing still again.</summary>
     private const int Patience = 40;
@@ -11,7 +11,7 @@ public sealed class StillThing(ModelView view, ModelMesh mesh)
 
     public ModelView View => view;
 
-    public ModelMesh Mesh => mesh;
+    public ModelShape Shape => shape;
 
     /// <summary>The part of the backdrop that holds it; none while it moves.</summary>
     public PixelArea? Painted { get; set; }
@@ -24,7 +24,7 @@ public sealed class StillThing(ModelView view, ModelMesh mesh)
     {
         var (scale, world) = (view.Object.WorldScale, view.Object.World);
         var largest = Math.Max(scale.X, Math.Max(scale.Y, scale.Z));
-        return sight.AreaOf(Vector3.Transform(mesh.Middle, world), mesh.Radius * largest);
+        return sight.AreaOf(Vector3.Transform(shape.Middle, world), shape.Radius * largest);
     }
 
     /// <summary>False when it moved or changed since the last look.</summary>

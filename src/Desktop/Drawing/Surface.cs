@@ -4,7 +4,7 @@ using Silk.NET.OpenGL;
 namespace LadleLane.Desktop;
 
 /// <summary>A picture in the renderer's memory with its depth. Several samples a pixel make smooth edges.</summary>
-public sealed class Surface : IDisposable
+internal sealed class Surface : IDisposable
 {
     private readonly GL gl;
     private readonly uint frame, depth;

@@ -13,7 +13,6 @@ public sealed unsafe partial class GameWindow
     private readonly GL gl;
     private readonly WorldRenderer world;
     private readonly FinalPass final;
-    private readonly ScreenPass screens;
     private readonly FramePacer pacer = new();
 
     private GameWindow(SDL_Window* window, SDL_GLContextState* context)
@@ -22,7 +21,7 @@ public sealed unsafe partial class GameWindow
         this.context = context;
         gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         SDL_GL_SetSwapInterval(1);
-        (world, final, screens) = (new WorldRenderer(gl, HasGraphicsCard() ? 4 : 0), new FinalPass(gl), new ScreenPass(gl));
+        (world, final) = (new WorldRenderer(gl), new FinalPass(gl));
         Resize();
     }
 
@@ -76,12 +75,11 @@ public sealed unsafe partial class GameWindow
     /// <summary>Screens come first, because they may ask for pictures of things.</summary>
     private void Paint()
     {
-        var (start, camera) = (Stopwatch.GetTimestamp(), OrthoCamera.Main);
+        var start = Stopwatch.GetTimestamp();
         var picture = Screens.Paint(PixelWidth, PixelHeight);
-        if (camera is not null) world.Sort(camera);
+        world.Sort(OrthoCamera.Main);
         OwnTime = Stopwatch.GetElapsedTime(start);
-        if (camera is not null) final.Draw(world.Draw(camera, PixelWidth, PixelHeight), PixelWidth, PixelHeight);
-        screens.Draw(picture, PixelWidth, PixelHeight);
+        final.Draw(world.Draw(OrthoCamera.Main, PixelWidth, PixelHeight), picture);
     }
 
     private void Resize()
@@ -90,13 +88,6 @@ public sealed unsafe partial class GameWindow
         SDL_GetWindowSizeInPixels(window, &width, &height);
         (PixelWidth, PixelHeight) = (Math.Max(1, width), Math.Max(1, height));
         DesignCanvas.Resize(PixelWidth, PixelHeight);
-    }
-
-    /// <summary>Otherwise the processor draws, and fine edges would cost it half of its frames.</summary>
-    private bool HasGraphicsCard()
-    {
-        var name = gl.GetStringS(StringName.Renderer);
-        return !name.Contains("llvmpipe") && !name.Contains("softpipe") && !name.Contains("SwiftShader");
     }
 
     private static GameWindow? Fail()

@@ -1,0 +1,22 @@
+namespace LadleLane.Desktop;
+
+/// <summary>A model with what drawing wants to know about it besides.</summary>
+internal sealed class ModelShape
+{
+    public ModelShape(Model model)
+    {
+        (Model, Outline) = (model, new OutlineShape(model));
+        var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        foreach (var corner in model.Vertices)
+            (low, high) = (Vector3.Min(low, corner.Position), Vector3.Max(high, corner.Position));
+        if (model.Vertices.Length > 0) (Middle, Radius) = ((low + high) / 2, Vector3.Distance(low, high) / 2);
+    }
+
+    public Model Model { get; }
+
+    public OutlineShape Outline { get; }
+
+    /// <summary>A ball around the model at rest, in its own space.</summary>
+    public Vector3 Middle { get; }
+    public float Radius { get; }
+}

@@ -1,0 +1,52 @@
+using Silk.NET.OpenGL;
+
+namespace LadleLane.Desktop;
+
+/// <summary>Corners and triangles on their way to the renderer: what one call draws.</summary>
+internal sealed class Strokes
+{
+    private readonly GL gl;
+    private readonly uint shape, corners, triangles;
+
+    public unsafe Strokes(GL gl)
+    {
+        this.gl = gl;
+        (shape, corners, triangles) = (gl.GenVertexArray(), gl.GenBuffer(), gl.GenBuffer());
+        gl.BindVertexArray(shape);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, corners);
+        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, triangles);
+        var size = (uint)sizeof(DrawnCorner);
+        for (uint i = 0; i < 4; i++) gl.EnableVertexAttribArray(i);
+        gl.VertexAttribPointer(0, 3, VertexAttribPointerType.Float, false, size, (void*)0);
+        gl.VertexAttribPointer(1, 1, VertexAttribPointerType.Short, true, size, (void*)12);
+        gl.VertexAttribPointer(2, 2, VertexAttribPointerType.Byte, true, size, (void*)14);
+        gl.VertexAttribPointer(3, 4, VertexAttribPointerType.UnsignedByte, true, size, (void*)16);
+        gl.BindVertexArray(0);
+    }
+
+    public GrowingList<DrawnCorner> Corners { get; } = new(65536);
+
+    public GrowingList<uint> Triangles { get; } = new(65536);
+
+    /// <summary>Four corners to fill: two on one side, each followed by the one across.</summary>
+    public Span<DrawnCorner> TakeQuad()
+    {
+        var first = (uint)Corners.Count;
+        var pieces = Triangles.Take(6);
+        (pieces[0], pieces[1], pieces[2]) = (first, first + 1, first + 2);
+        (pieces[3], pieces[4], pieces[5]) = (first + 2, first + 1, first + 3);
+        return Corners.Take(4);
+    }
+
+    public unsafe void Draw()
+    {
+        if (Triangles.Count == 0) return;
+        gl.BindVertexArray(shape);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, corners);
+        gl.BufferData(BufferTargetARB.ArrayBuffer, Corners.All, BufferUsageARB.StreamDraw);
+        gl.BufferData(BufferTargetARB.ElementArrayBuffer, Triangles.All, BufferUsageARB.StreamDraw);
+        gl.DrawElements(PrimitiveType.Triangles, (uint)Triangles.Count, DrawElementsType.UnsignedInt, (void*)0);
+        Corners.Clear();
+        Triangles.Clear();
+    }
+}
