@@ -7,6 +7,7 @@ internal static class TestGame
 {
     public static void Start(string time = "2024-03-05 10:00:00", string dataFolder = "")
     {
+        OffThread.OnTheSpot = true;
         Assets.Open("");
         GameStart.DataFolder = dataFolder;
         GameStart.ResetAll();

@@ -26,6 +26,7 @@ public static class GameStart
         FontUtil.Reset();
         NotificationUtil.Reset();
         SoundController.Reset();
+        TitleFlow.Reset();
         GameEtcController.Reset();
         GameController.devDoNotActiveCanvasMode = false;
         BuffController.Reset();

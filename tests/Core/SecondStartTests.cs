@@ -13,6 +13,7 @@ public class SecondStartTests
         ["Engine.BehaviourTypes.read"] = "what a class can do stays the same",
         ["Engine.Wait+Waiter.free"] = "waits that are over, kept to be used again",
         ["Engine.Log.Sink"] = "belongs to the host, which outlives a restart",
+        ["Engine.OffThread.OnTheSpot"] = "belongs to the host, which outlives a restart",
         ["Game.IntExtension.texts"] = "a number's text stays the same",
         ["Game.IntExtension.formatted"] = "a number's text stays the same",
         ["Game.TextUtil._sb"] = "every use begins by emptying it",

@@ -12,7 +12,7 @@ public sealed class G : Behaviour
     public static void Initialize()
     {
         Msg = new MessageBus();
-        Instance = Scenes.Persistent.Add(new SceneObject("Global")).AddBehaviour<G>();
+        Instance = Scenes.Persistent.Add(Assets.Load<ObjectTemplate>("Global")?.Create() ?? new SceneObject("Global")).AddBehaviour<G>();
         Clocks.FrameRate = Preferences.File.GetInt("FPS", 60);
     }
 
