@@ -1,0 +1,48 @@
+namespace LadleLane.Tests;
+
+/// <summary>The street grows with the player's reputation.</summary>
+public sealed class AreaTests
+{
+    private readonly GameController street;
+
+    public AreaTests()
+    {
+        Street.Load();
+        street = Street.Open();
+        Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
+    }
+
+    [Fact]
+    public void The_next_part_opens_by_a_tap_when_the_reputation_is_there()
+    {
+        var needed = AreaUtil.GetAreaExtendInfo(2)!.RequiredStarCount;
+        var (next, later) = (Marker(2), Marker(3));
+        foreach (var (points, lit) in new[] { (needed - 1, false), (needed, true) })
+        {
+            UserData.Info.CatPoint = points;
+            next.Refresh();
+            Assert.Equal((lit, false), (next.CanPurchase(), later.CanPurchase()));
+            Assert.Equal(lit, next.Object.FindBelow("Outline")!.IsActive);
+        }
+        var place = next.Object.Position;
+        Assert.False(PathGrid.IsWalkable(place));
+
+        Street.Run(1);
+        next.OnPointerDown();
+        next.OnPointerUp();
+        Assert.True(GameEtcController.isOpeningArea);
+        Assert.True(Street.RunUntil(() => Popups.IsUp("New Area Popup"), 10));
+        Popups.Get("New Area Popup")!.Hide();
+        Assert.True(Street.RunUntil(() => !GameEtcController.isOpeningArea, 5));
+
+        Assert.Equal(2, UserData.Info.AreaLevel);
+        Assert.False(next.Object.IsActive);
+        Assert.Contains(GroundOf(2), PathGrid.IsWalkable);
+    }
+
+    private MapAreaOpenEffect Marker(int area) =>
+        street.areaController!.levelAreas.Single(level => level.area == area).isOff!.Get<MapAreaOpenEffect>()!;
+
+    private IEnumerable<Vector3> GroundOf(int area) =>
+        street.areaController!.levelAreas.Single(level => level.area == area).isOn!.GetAll<IdleGateWaittingArea>().Select(spot => spot.Object.Position);
+}
