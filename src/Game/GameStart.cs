@@ -30,6 +30,7 @@ public static class GameStart
         GameEtcController.Reset();
         GameController.devDoNotActiveCanvasMode = false;
         BuffController.Reset();
+        KitchenIslandSkinUtil.Reset();
         AreaUtil.Reset();
         DailyResetContentUtil.Reset();
         FoodUtil.Reset();

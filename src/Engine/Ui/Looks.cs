@@ -12,6 +12,9 @@ public static class Looks
     /// <summary>A thing in a list.</summary>
     public static readonly PanelLook Cell = new(Tone.Of("FFFBF2"), 36) { Rim = 4, RimColour = Tone.Of("F0DDBE"), Lip = 6, LipColour = Tone.Of("E3C9A2") };
 
+    /// <summary>A thing in a list that the player doesn't have.</summary>
+    public static readonly PanelLook PaleCell = new(Tone.Of("F3E7D4"), 36) { Rim = 4, RimColour = Tone.Of("E6D5BB"), Lip = 6, LipColour = Tone.Of("D8C3A2") };
+
     /// <summary>Dark and half clear, for counters over the street.</summary>
     public static readonly PanelLook Pill = new(Tone.Of("night").WithAlpha(225), 40);
 

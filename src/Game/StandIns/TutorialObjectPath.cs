@@ -8,3 +8,6 @@ public sealed class TutorialObjectPath : Behaviour
 
 /// <summary>The tutorial's step with the coins of a guest is done.</summary>
 public readonly record struct OnCustomerSequenceComplete;
+
+/// <summary>The tutorial's step with the quick upgrades is done.</summary>
+public readonly record struct OnAutoUpgradeSequenceComplete;

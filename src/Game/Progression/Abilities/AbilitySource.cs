@@ -7,7 +7,10 @@ public sealed record AbilitySource(
     string Name, Func<IEnumerable<string>> GetAbilityIds, Func<Dictionary<string, float>, CancellationToken, Task> AddValues)
 {
     /// <summary>The game's sources, in the order in which they are added up; new features join here.</summary>
-    public static readonly IReadOnlyList<AbilitySource> Own = [];
+    public static readonly IReadOnlyList<AbilitySource> Own =
+    [
+        new("looks", () => [], KitchenIslandSkinUtil.GetAbilityValueForBuff),
+    ];
 
     public static IReadOnlyList<AbilitySource> All { get; set; } = Own;
 }

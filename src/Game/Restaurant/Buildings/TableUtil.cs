@@ -3,7 +3,7 @@ namespace LadleLane.Game;
 /// <summary>The rules of tables: which may be built, what they cost, and the recipe points they bring.</summary>
 public static partial class TableUtil
 {
-    private const int FirstTable = 1;
+    public const int FirstTable = 1;
     private const int FirstTableTutorial = 11000;
 
     public static bool PlayingFirstTableTutorial => TutorialProcessor.CurrTutorialInfo?.Id == FirstTableTutorial;

@@ -2,9 +2,11 @@ namespace LadleLane.Game;
 
 public sealed partial class MainCameraController
 {
-    private const float FarthestZoom = 9;
+    private const float FarthestZoom = 9, CloseZoom = 3, CloseZoomTime = 0.75f, CloseLook = 2;
 
     private bool _isPlayingCameraAnimation;
+    private float? zoomBefore;
+    private int closeLooks;
 
     /// <summary>The opening: from far above down to the owner cat, and back to where the street is seen best.</summary>
     public async Task JoinCameraAction(Action? completeAction)
@@ -45,6 +47,22 @@ public sealed partial class MainCameraController
         else await Object.TweenLocalPosition(goal, time).Finished(token);
     }
 
-    private ValueTask ZoomTo(float size, float seconds) =>
-        Tween.Value(PinchCamera!, PinchCamera!.zoom, size, seconds, zoom => PinchCamera.zoom = zoom).Finished();
+    /// <summary>Shows something up close for a moment. When one look follows another, the view still ends as it was before the first.</summary>
+    public async Task ShowClosely(SceneObject target)
+    {
+        var look = ++closeLooks;
+        zoomBefore ??= PinchCamera!.zoom;
+        CameraMoveInversePosition(target, 0.2f).Forget();
+        await ZoomTo(CloseZoom, CloseZoomTime);
+        await Wait.Unscaled(CloseLook);
+        if (look != closeLooks) return;
+        await ZoomTo(zoomBefore.Value, CloseZoomTime);
+        if (look == closeLooks) zoomBefore = null;
+    }
+
+    private ValueTask ZoomTo(float size, float seconds)
+    {
+        Tween.Kill(PinchCamera!);
+        return Tween.Value(PinchCamera!, PinchCamera!.zoom, size, seconds, zoom => PinchCamera.zoom = zoom).Finished();
+    }
 }

@@ -4,7 +4,7 @@ namespace LadleLane.Game;
 /// What nearly every popup stands on: a cream card with a title on a ribbon and a button that closes it.
 /// Put what the popup shows into <see cref="Body"/>.
 /// </summary>
-public sealed class PopupCard : Panel
+public class PopupCard : Panel
 {
     private const float Rim = 10;
 

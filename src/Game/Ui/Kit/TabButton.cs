@@ -13,7 +13,7 @@ public sealed class TabButton : Toggle
     private static Panel Face(string name, string text, PanelLook look, string ink)
     {
         var face = new Panel(name, look) { Anchor = Anchor.Fill, BlocksPresses = false };
-        face.Add(new Label("Text", text) { Anchor = Anchor.Fill, Size = new Vector2(-36, -10), LetterSize = 38, Colour = Tone.Of(ink), Wraps = false });
+        face.Add(new Label("Text") { Anchor = Anchor.Fill, Size = new Vector2(-36, -10), LetterSize = 38, Colour = Tone.Of(ink), Wraps = false }).Localise(text);
         return face;
     }
 }

@@ -6,7 +6,7 @@ namespace LadleLane.Game;
 /// The large button that does something: a word and, if it costs, the price behind it.
 /// Green can be done, grey can't yet (but may still be pressed to hear why), orange shows a video, sand leaves things as they are.
 /// </summary>
-public sealed class TextButton : Button
+public class TextButton : Button
 {
     private readonly Picture ground;
     private readonly Label text, price;

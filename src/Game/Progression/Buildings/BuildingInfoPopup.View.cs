@@ -1,0 +1,76 @@
+namespace LadleLane.Game;
+
+public abstract partial class BuildingInfoPopup
+{
+    private const float StageHeight = 470;
+
+    private readonly PopupCard card = new("", 940, 1180);
+    private readonly RoundArrow prevBtn = new("prevBtn", "arrow_left") { Anchor = Anchor.Left, Offset = new Vector2(14, 30) };
+    private readonly RoundArrow nextBtn = new("nextBtn", "arrow_right") { Anchor = Anchor.Right, Offset = new Vector2(-14, 30) };
+    private readonly Picture icon = new("icon") { Size = new Vector2(370), Offset = new Vector2(0, 34) };
+    private readonly Label textAbilityDesc = new("textAbilityDesc") { Anchor = Anchor.Fill, Size = new Vector2(-60, -20), LetterSize = 40 };
+    private readonly Grid contentView = new("contentView") { FitHeight = true, Cell = KitchenIslandSkinSlot.CellSize, Gap = new Vector2(14) };
+    private readonly NowAndNext levels = new();
+    private readonly List<KitchenIslandSkinSlot> _spawnedDecoSkinSlot = [];
+    private readonly Tabs tabs = new("tabs") { Anchor = Anchor.Bottom.WithPivot(0.5f, 0.5f), Offset = new Vector2(0, 18), Gap = 18, Fit = true };
+    private BuyButton upgradeBtnImage = null!;
+
+    protected override void Build()
+    {
+        AddCard(card);
+        var stage = card.AddStage(StageHeight);
+        stage.Add(icon);
+        stage.Add(prevBtn).Clicked += OnPrev;
+        stage.Add(nextBtn).Clicked += OnNext;
+        card.Add(tabs);
+        tabs.Add(new TabButton("Level", "tab_level"), LevelPage());
+        tabs.Add(new TabButton("Deco", "tab_looks"), LooksPage());
+        tabs.Chosen += index => Open(index == 0 ? TabType.Level : TabType.Deco);
+    }
+
+    /// <summary>What else there is to say about the level, above the numbers.</summary>
+    protected virtual void AddFacts(Column page)
+    {
+    }
+
+    private Column LevelPage()
+    {
+        var page = Page("levelArea");
+        AddFacts(page);
+        page.Add(levels);
+        upgradeBtnImage = page.Add(new BuyButton("upgradeBtnImage", "Upgrade", () => Building.CanUpgrade, OnBtnUpgrade)
+        {
+            Size = new Vector2(640, 156), FollowsBalance = true, Repeats = true,
+        });
+        return page;
+    }
+
+    private Column LooksPage()
+    {
+        var page = Page("decoArea");
+        page.Add(new Panel("goAbilityArea", Looks.Field) { Size = new Vector2(860, 110) }).Add(textAbilityDesc);
+        var list = page.Add(new ScrollArea("looks") { Size = new Vector2(900, KitchenIslandSkinSlot.CellSize.Y + 20) });
+        ((Column)list.Content).Stretch = true;
+        list.Content.Add(contentView);
+        return page;
+    }
+
+    private Column Page(string name) => card.Body.Add(new Column(name)
+    {
+        Anchor = Anchor.Fill, Size = new Vector2(-20, -StageHeight - 70), Offset = new Vector2(0, StageHeight / 2 - 20), Gap = 22,
+    });
+
+    private void ShowLooks()
+    {
+        var looks = Building.Shapes.Where(KitchenIslandSkinUtil.IsListed).ToArray();
+        while (_spawnedDecoSkinSlot.Count < looks.Length) _spawnedDecoSkinSlot.Add(contentView.Add(new KitchenIslandSkinSlot()));
+        contentView.Columns = Math.Min(4, looks.Length);
+        for (var i = 0; i < _spawnedDecoSkinSlot.Count; i++)
+        {
+            _spawnedDecoSkinSlot[i].SetActive(i < looks.Length);
+            if (i >= looks.Length) continue;
+            _spawnedDecoSkinSlot[i].Init(Type, Building.Id, looks[i], OnClickCell);
+            _spawnedDecoSkinSlot[i].RefreshSelectedUI(_selectedShapeId);
+        }
+    }
+}

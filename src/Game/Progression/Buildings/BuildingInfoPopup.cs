@@ -1,0 +1,118 @@
+namespace LadleLane.Game;
+
+public enum TabType { None, Level, Deco }
+
+/// <summary>The screen of something the player has built: on one page it gets better, on the other it changes its look.</summary>
+public abstract partial class BuildingInfoPopup : UIPopupCommon
+{
+    private int _selectedShapeId;
+
+    public bool CanMovePrev => Neighbour(-1).IsOwned;
+
+    public bool CanMoveNext => Neighbour(1).IsOwned;
+
+    protected Building Building { get; private set; } = null!;
+
+    protected TabType latestTab { get; private set; } = TabType.Level;
+
+    protected abstract CraftBuildType Type { get; }
+
+    protected void Init(int id, TabType tabType)
+    {
+        Building = Building.Of(Type, id);
+        prevBtn.SetActive(CanMovePrev);
+        nextBtn.SetActive(CanMoveNext);
+        Open(tabType);
+    }
+
+    public void ChangeLevelTab() => Open(TabType.Level);
+
+    public void ChangeDecoTab() => Open(TabType.Deco);
+
+    public void OnPrev() => Step(CanMovePrev, -1);
+
+    public void OnNext() => Step(CanMoveNext, 1);
+
+    public void OnBtnUpgrade()
+    {
+        Building.Upgrade();
+        G.Msg.Publish(new OnShowAnim("upgrade", icon));
+        RefreshUpgradeTab();
+    }
+
+    /// <summary>The player looks at one of the looks.</summary>
+    public void OnClickCell(int shapeId)
+    {
+        _selectedShapeId = shapeId;
+        DisplayInfo();
+        foreach (var cell in _spawnedDecoSkinSlot) cell.RefreshSelectedUI(shapeId);
+    }
+
+    /// <summary>What a level is good for, in a few characters.</summary>
+    protected abstract string WorthAt(int level);
+
+    protected virtual void RefreshUpgradeTab()
+    {
+        levels.Show(Building.Level, WorthAt);
+        upgradeBtnImage.Gold = Building.NextLevelPrice;
+        upgradeBtnImage.ShowIfAffordable();
+    }
+
+    /// <summary>Title and picture, for a page on which the look is chosen or not.</summary>
+    protected virtual (string Title, string Picture) FaceOf(ShapeInfo look) => (look.ShapeTitleText, look.ShapeIconName);
+
+    protected override void OnShow()
+    {
+        base.OnShow();
+        KitchenIslandSkinUtil.OnChangeSkin += OnSkinChangedAction;
+    }
+
+    protected override void OnHide()
+    {
+        base.OnHide();
+        KitchenIslandSkinUtil.OnChangeSkin -= OnSkinChangedAction;
+    }
+
+    protected void RefreshDecoTab(int changedId)
+    {
+        if (changedId == Building.Id) ShowLooks();
+    }
+
+    private void Open(TabType tab)
+    {
+        latestTab = tab;
+        tabs.Choose(tab == TabType.Deco ? 1 : 0);
+        if (tab == TabType.Level) RefreshUpgradeTab();
+        _selectedShapeId = Building.Shape;
+        ShowLooks();
+        DisplayInfo();
+    }
+
+    private void DisplayInfo()
+    {
+        if (ShapeUtil.GetShapeData(_selectedShapeId) is not { } look) return;
+        var (title, picture) = FaceOf(look);
+        card.Title = title;
+        AssetAddressUtil.LoadBundleSpriteApply(icon, picture);
+        textAbilityDesc.SetCatText(KitchenIslandSkinUtil.GetSkinAbilityString(look));
+    }
+
+    private void Step(bool canMove, int by)
+    {
+        if (!canMove) return;
+        Init(Building.Id + by, TabType.Level);
+        if (Building.OnStreet is { } place) MainCameraController.Instance?.CameraMoveInversePosition(place, 0.2f).Forget();
+    }
+
+    private Building Neighbour(int by) => Building.Of(Type, Building.Id + by);
+
+    private void OnSkinChangedAction() => SkinChangedDirecting().Forget();
+
+    /// <summary>The player sees what was just put on, up close.</summary>
+    private async Task SkinChangedDirecting()
+    {
+        await Popup.HideAsync();
+        if (Building.OnStreet is { } place && MainCameraController.Instance is { } camera) await camera.ShowClosely(place);
+        G.Msg.Publish(new OnPauseFollowCamera(true));
+    }
+}

@@ -1,0 +1,29 @@
+namespace LadleLane.Game;
+
+public sealed class CookingCraftingPopup : CraftingPopup
+{
+    public const string popupName = "Cooking Crafting Popup";
+
+    protected override bool FollowsBalance => false;
+
+    public static async Task Show(SceneObject target, int id)
+    {
+        var (crafting, popup) = await UIPopupCommonExtensions.Show<CookingCraftingPopup>(popupName);
+        crafting.Init(target, id);
+        popup.Show();
+    }
+
+    protected override void Refresh()
+    {
+        if (CookingUtil.GetCookingData(id) is not { } row) return;
+        var isFree = CookingUtil.PlayingFirstCookingTutorial && id == CookingUtil.FirstStation;
+        Refresh(row.FoodNameText, row.FoodIconImage, isFree ? 0 : row.BuildGold);
+    }
+
+    protected override StatusCode CanPurchase() => CookingUtil.CanPurchase(id);
+
+    protected override void Purchase()
+    {
+        if (new StationBuilding(id).OnStreet is not null) CookingUtil.Purchase(id);
+    }
+}

@@ -1,0 +1,48 @@
+namespace LadleLane.Game;
+
+/// <summary>A cooking station: what its dish sells for, and the stars that make the restaurant famous.</summary>
+public sealed class CookingInfoPopup : BuildingInfoPopup
+{
+    public const string popupName = "Cooking Info Popup";
+
+    private readonly StarProgress stars = new("catFillParentObject");
+
+    protected override CraftBuildType Type => CraftBuildType.COOK;
+
+    public static async Task Show(int id, TabType tabType)
+    {
+        var (station, popup) = await UIPopupCommonExtensions.Show<CookingInfoPopup>(popupName);
+        station.Init(id, tabType);
+        popup.Show();
+    }
+
+    public static Task Hide() => Popups.Hide(popupName);
+
+    protected override void AddFacts(Column page) => page.Add(stars);
+
+    protected override string WorthAt(int level) =>
+        TextSpriteUtil.ToSpriteText(TextSpriteId.icon_gold, CookingUtil.GetFoodPrice(Building.Id, level), true);
+
+    protected override void RefreshUpgradeTab()
+    {
+        base.RefreshUpgradeTab();
+        stars.Show(Building.Level, DefaultUtil.GetDefaultIntValue("add_star_level"));
+    }
+
+    protected override (string Title, string Picture) FaceOf(ShapeInfo look) =>
+        latestTab == TabType.Level && CookingUtil.GetCookingData(Building.Id) is { } dish
+            ? (dish.FoodNameText, dish.FoodIconImage)
+            : base.FaceOf(look);
+
+    protected override void OnShow()
+    {
+        base.OnShow();
+        UserData.Cooking.OnChangedSpecificCookingSkinDelegate += RefreshDecoTab;
+    }
+
+    protected override void OnHide()
+    {
+        base.OnHide();
+        UserData.Cooking.OnChangedSpecificCookingSkinDelegate -= RefreshDecoTab;
+    }
+}

@@ -1,0 +1,34 @@
+namespace LadleLane.Game;
+
+/// <summary>The stars that a station has earned by its level, and how far it is to the next. Each star is a cat point, too.</summary>
+public sealed class StarProgress : Column
+{
+    private const int Places = 5;
+
+    private readonly Stars goCatIcons = new("goCatIcons", Places, 66);
+    private readonly Row plusCountObject = new("plusCountObject") { Fit = true, Gap = 14 };
+    private readonly Label plusCountText = new("plusCountText") { LetterSize = 50 };
+    private readonly Gauge catFill = new("catFill") { Size = new Vector2(560, 34) };
+
+    public StarProgress(string name) : base(name)
+    {
+        (Fit, Gap) = (true, 16);
+        Add(goCatIcons);
+        plusCountObject.Add(new Picture("star", "star") { Size = new Vector2(66) });
+        plusCountObject.Add(plusCountText);
+        Add(plusCountObject);
+        var way = Add(new Row("way") { Fit = true, Gap = 14 });
+        way.Add(catFill);
+        way.Add(new Picture("reward", "icon_catpoint") { Size = new Vector2(58) });
+    }
+
+    public void Show(int level, int levelsPerStar)
+    {
+        var count = level / levelsPerStar;
+        catFill.Amount = level % levelsPerStar / (float)levelsPerStar;
+        goCatIcons.SetActive(count <= Places);
+        plusCountObject.SetActive(count > Places);
+        goCatIcons.Count = count;
+        plusCountText.SetCatText($"({count})");
+    }
+}

@@ -1,0 +1,39 @@
+namespace LadleLane.Game;
+
+/// <summary>The next cat that would like to be a regular. What it shows is as old as its opening; a press looks again.</summary>
+public sealed partial class CustomerPopup : UIPopupCommon, IUI_Popup_ShortCut
+{
+    public const string popupName = "Customer Popup";
+
+    /// <summary>The player sees the button answer before the screen goes.</summary>
+    private const float Farewell = 0.2f;
+
+    public static async Task Show()
+    {
+        var (customer, popup) = await UIPopupCommonExtensions.Show<CustomerPopup>(popupName);
+        customer.Init();
+        popup.Show();
+    }
+
+    public static Task Hide() => Popups.Hide(popupName);
+
+    public void Init()
+    {
+        goBtn.Interactable = true;
+        Refresh();
+    }
+
+    private static StatusCode CanPurchase() => CatUtil.CanPurchase(CatCategory.Customer, FoodType.NONE);
+
+    private void OnClick() => Buy().Forget();
+
+    private async Task Buy()
+    {
+        if (CatUtil.CustomerPurchase() is not { } cat) return;
+        goBtn.Interactable = false;
+        await Wait.Unscaled(Farewell);
+        Popup.Hide();
+        G.Msg.Publish(new GlobalMsg.OnPurchaseNewCat(CatCategory.Customer, cat.idx));
+        SoundController.PlaySfx(eSFX.SFX_Summon_Customer, true);
+    }
+}

@@ -1,0 +1,52 @@
+namespace LadleLane.Game;
+
+/// <summary>Announces a new regular. It asks for nothing and goes by itself.</summary>
+public sealed class NewCustomerPopup : UIPopupCommon
+{
+    public static readonly string popupName = "NewCustomer Popup";
+
+    private const float Stay = 3, Fade = 1;
+
+    public static async Task<UIPopup> Show()
+    {
+        var (_, popup) = await UIPopupCommonExtensions.Show<NewCustomerPopup>(popupName);
+        popup.Show();
+        return popup;
+    }
+
+    protected override void Build()
+    {
+        (Popup.Rank, Popup.BlocksBackButton, Popup.Touchable) = (PopupLayer.Toast, false, false);
+        Popup.Overlay.SetActive(false);
+        var card = Popup.Container.Add(new Panel("card", Looks.Card) { Anchor = Anchor.Top, Offset = new Vector2(0, 190), Size = new Vector2(900, 230) });
+        card.Add(new Picture("picture", "Photo_Cat_Calico") { Anchor = Anchor.Left, Size = new Vector2(250), Offset = new Vector2(24, -14) });
+        card.Add(new Label("text") { Anchor = Anchor.Fill, Size = new Vector2(-340, -40), Offset = new Vector2(125, 0), LetterSize = 54 }).Localise("new_guest");
+    }
+
+    protected override void OnShow()
+    {
+        base.OnShow();
+        Close().Forget();
+    }
+
+    /// <summary>It never takes a press.</summary>
+    protected override void OnVisible() { }
+
+    protected override void OnHidden()
+    {
+        base.OnHidden();
+        Raycaster.Touchable = false;
+    }
+
+    /// <summary>The main screen's next task makes room meanwhile.</summary>
+    private async Task Close()
+    {
+        if (GuideMissionBtn.CanvasGroup is { } mission)
+        {
+            mission.Fade(0, Fade).Unscaled();
+            await Wait.Unscaled(Stay);
+            mission.Fade(1, Fade).Unscaled();
+        }
+        Popup.Hide();
+    }
+}

@@ -1,0 +1,32 @@
+namespace LadleLane.Game;
+
+public sealed partial class KitchenIslandSkinPurchaseConfirmYesOrNo
+{
+    private readonly LookCard card = new("notice", 1010);
+    private readonly Label content = new("content") { Size = new Vector2(740, 130), LetterSize = 48 };
+    private readonly TextButton btnNo = new("btnNo", "Cancel", ButtonColour.Sand) { Size = new Vector2(360, 150) };
+    private readonly TextButton btnBuy = new("btnBuy", "") { Size = new Vector2(360, 150) };
+
+    protected override void Build()
+    {
+        Popup.Rank = PopupLayer.Question;
+        Popup.Container.Add(card).CloseButton.SetActive(false);
+        card.Page.Add(content).SetSiblingIndex(0);
+        var answers = card.Page.Add(new Row("answers") { Fit = true, Gap = 30 });
+        answers.Add(btnNo).Clicked += OnClickNo;
+        answers.Add(btnBuy).Clicked += OnClickYes;
+    }
+
+    /// <summary>The second press of a double click must not meet what lies behind.</summary>
+    protected override void OnHide() { }
+
+    private void Refresh(ShapeInfo look)
+    {
+        card.Show(look);
+        content.SetCatText(TextUtil.GetFormatTextForSb("Purchase_Message2", TextUtil.GetLocalizingText(look.ShapeTitleText)).ToString());
+        var isFree = KitchenIslandSkinUtil.IsGiftOfTutorial(look.ShapeId);
+        btnBuy.Interactable = isFree || IsAffordable(look);
+        btnBuy.Colour = btnBuy.Interactable ? ButtonColour.Green : ButtonColour.Grey;
+        btnBuy.Text = isFree ? "FREE" : KitchenIslandSkinUtil.PriceOf(look);
+    }
+}

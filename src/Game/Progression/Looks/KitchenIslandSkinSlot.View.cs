@@ -1,0 +1,47 @@
+namespace LadleLane.Game;
+
+public sealed partial class KitchenIslandSkinSlot
+{
+    public static readonly Vector2 CellSize = new(212, 350);
+
+    private static readonly PanelLook frame = new(SkiaSharp.SKColors.Transparent, 40) { Rim = 9, RimColour = Tone.Of("orange") };
+
+    private readonly Picture bgImage, icon, check;
+    private readonly Panel selectedImage;
+    private readonly TextButton SelectBtn, BuyBtn, eventBtn;
+    private readonly Label AppliedBtn;
+
+    public KitchenIslandSkinSlot()
+    {
+        Clicked += OnClickSelectCell;
+        bgImage = Add(new Picture("bgImage") { Anchor = Anchor.Fill });
+        icon = Add(new Picture("icon") { Anchor = Anchor.Top, Size = new Vector2(186), Offset = new Vector2(0, 24) });
+        check = Add(new Picture("check", "check") { Anchor = Anchor.TopRight, Size = new Vector2(60), Offset = new Vector2(-10, 10) });
+        SelectBtn = AddButton("SelectBtn", "Equip", OnClickChangeSkin);
+        BuyBtn = AddButton("BuyBtn", "", OnClickPurchase);
+        eventBtn = AddButton("eventBtn", "", OnClickEvent);
+        AppliedBtn = Add(new Label("AppliedBtn") { Anchor = Anchor.Bottom, Size = new Vector2(184, 80), Offset = new Vector2(0, -26), LetterSize = 36, Colour = Tone.Of("3F7A34") }).Localise("Equipped");
+        selectedImage = Add(new Panel("selectedImage", frame) { Anchor = Anchor.Fill, BlocksPresses = false });
+    }
+
+    public void RefreshUI()
+    {
+        AssetAddressUtil.LoadBundleSpriteApply(icon, ShapeData.ShapeIconName);
+        AssetAddressUtil.LoadBundleMaterialApply(icon, building.IsOwned && _has ? null : "GreyScaleMaterial");
+        bgImage.Address = _has ? "basic_imgbox" : "basic_imgbox2";
+        check.SetActive(_has && _equipped);
+        AppliedBtn.SetActive(_has && _equipped);
+        SelectBtn.SetActive(_has && !_equipped);
+        BuyBtn.Text = _has ? "" : KitchenIslandSkinUtil.PriceOf(ShapeData);
+        BuyBtn.SetActive(BuyBtn.Text != "");
+        eventBtn.SetActive(!_has && ShapeData is { ShapeBuyType: (int)ShapeBuyType.Event, EventUid.Length: > 0 });
+        if (eventBtn.ActiveSelf) eventBtn.Text = EventTitle;
+    }
+
+    private TextButton AddButton(string name, string text, Action onClick)
+    {
+        var button = Add(new TextButton(name, text) { Anchor = Anchor.Bottom, Size = new Vector2(188, 92), Offset = new Vector2(0, -20), LetterSize = 36 });
+        button.Clicked += onClick;
+        return button;
+    }
+}

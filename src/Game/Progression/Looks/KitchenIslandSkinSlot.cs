@@ -1,0 +1,67 @@
+namespace LadleLane.Game;
+
+/// <summary>One look of a station or table: owned, worn, for sale, or to be earned elsewhere.</summary>
+public sealed partial class KitchenIslandSkinSlot : Button
+{
+    private const int EventTutorial = 37000, FromEvent = 3;
+
+    private Building building = null!;
+    private Action<int>? _onClickAction;
+
+    public ShapeInfo ShapeData { get; private set; } = null!;
+
+    private int _shapeId => ShapeData.ShapeId;
+
+    private bool _has => UserData.Skin.HasSkin(_shapeId);
+
+    private bool _equipped => building.Shape == _shapeId;
+
+    public void Init(CraftBuildType craftBuildType, int objectId, int shapeId, Action<int> onClickAction)
+    {
+        building = Building.Of(craftBuildType, objectId);
+        ShapeData = ShapeUtil.GetShapeData(shapeId)!;
+        _onClickAction = onClickAction;
+        Name = $"skin {shapeId}";
+        RefreshUI();
+        if (KitchenIslandSkinUtil.IsGiftOfTutorial(shapeId)) MarkForTutorial();
+    }
+
+    public void RefreshSelectedUI(int selectedShapeId) => selectedImage.SetActive(selectedShapeId == _shapeId);
+
+    public void OnClickSelectCell() => _onClickAction?.Invoke(_shapeId);
+
+    public void OnClickChangeSkin()
+    {
+        if (!_has || _equipped) return;
+        KitchenIslandSkinUtil.ChangeSkin(building.Type, building.Id, _shapeId);
+        RefreshUI();
+    }
+
+    public void OnClickPurchase() =>
+        KitchenIslandSkinPurchaseConfirmYesOrNo.Show(building.Type, building.Id, _shapeId, Purchase, null);
+
+    public void OnClickEvent()
+    {
+        if (!TutorialUtil.HasClearedTutorial(EventTutorial)) MessagePopup.Show("not_available_skins");
+        else if (ShapeData is not { Show: FromEvent, EventUid: { Length: > 0 } eventUid }) return;
+        else if (SeasonEventUtil.IsActiveOrProgress(eventUid)) SeasonEventUtil.NavigateToSeasonEvent(eventUid).Forget();
+        else MessagePopup.ShowString(TextUtil.GetFormatTextForSb("event_get_message", EventTitle).ToString());
+    }
+
+    private string EventTitle => TextUtil.GetLocalizingText(UserData.SeasonEvent.GetSeasonEventData(ShapeData.EventUid ?? "")?.Info?.TitleKey);
+
+    /// <summary>Buying doesn't put it on.</summary>
+    private Task Purchase()
+    {
+        if (KitchenIslandSkinUtil.IsGiftOfTutorial(_shapeId)) building.TakeShape(_shapeId);
+        else building.BuyShape(_shapeId);
+        RefreshUI();
+        return Task.CompletedTask;
+    }
+
+    private void MarkForTutorial()
+    {
+        if (BuyBtn.Get<TutorialObjectPath>() is null) BuyBtn.AddBehaviour(new TutorialObjectPath { path = "tuto_table_deco_purchase_target" });
+        if (SelectBtn.Get<TutorialObjectPath>() is null) SelectBtn.AddBehaviour(new TutorialObjectPath { path = "tuto_table_deco_select_target" });
+    }
+}

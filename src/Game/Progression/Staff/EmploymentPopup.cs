@@ -1,0 +1,69 @@
+namespace LadleLane.Game;
+
+/// <summary>Cats for hire: servers on one page, cooks on the other, a row for each kind of food.</summary>
+public sealed partial class EmploymentPopup : UIPopupCommon, IUI_Popup_ShortCut
+{
+    public const string popupName = "Employment Popup";
+
+    private const string Servers = "WAITER", Chefs = "CHEF";
+
+    /// <summary>Stays as the player left it.</summary>
+    private string lastTab = "";
+
+    public static async Task Show()
+    {
+        var (employment, popup) = await UIPopupCommonExtensions.Show<EmploymentPopup>(popupName);
+        employment.Init();
+        popup.Show();
+    }
+
+    public static Task Hide() => Popups.Hide(popupName);
+
+    /// <summary>The cat that knows everybody looks in from above, or not.</summary>
+    public static Task SetAnim(bool isOn)
+    {
+        if (Popups.Has(popupName)) Popups.Get(popupName)!.Get<EmploymentPopup>()!.guideCat.SetActive(isOn);
+        return Task.CompletedTask;
+    }
+
+    public void Init()
+    {
+        RefreshRedDot();
+        Refresh();
+    }
+
+    public void Refresh() => ChangeTab(string.IsNullOrWhiteSpace(lastTab) ? Servers : lastTab);
+
+    public void ChangeTab(string tabType)
+    {
+        lastTab = tabType;
+        employmentTabs.Choose(tabType == Servers ? 0 : 1);
+    }
+
+    public void RefreshRedDot()
+    {
+        waiterRedDot.SetActive(CatUtil.HasAnyCanPurchaseWaiter());
+        chefRedDot.SetActive(CatUtil.HasAnyCanPurchaseChef());
+    }
+
+    protected override void OnShow()
+    {
+        base.OnShow();
+        UserData.Cat.OnChangedCat += RefreshRedDot;
+        guideMover.SetOriginPos();
+    }
+
+    protected override void OnVisible()
+    {
+        base.OnVisible();
+        guideMover.SetOriginPos();
+        guideMover.MoveTarget(true);
+    }
+
+    protected override void OnHide()
+    {
+        base.OnHide();
+        UserData.Cat.OnChangedCat -= RefreshRedDot;
+        guideMover.MoveTarget(false);
+    }
+}
