@@ -107,12 +107,14 @@ public class HelperTests
         Is(1, 10f.GetGradeFrom(10));
         Is(1.23, 1.239.CutDecimalPosition(2));
         Is(-1.24, (-1.231).CutDecimalPosition(2));
+        Is(0.29f, 0.29f.CutDecimalPosition(2));
         Is(1.24, 1.231.CeilPosition(2));
         Is(1.23, 1.2301.CeilPosition(2));
         Is(0f, 0.5f.CutRange(0.5f));
         Is(-0.6f, (-0.6f).CutRange(0.5f));
         Is(0f, new Vector2(3, 3).InverseLerpFromXY(3));
         Is(7f, new Vector2(3, 7).LerpFromXY(2));
+        Is((0.75f, 0.5625f), (Ease.InQuad.FlipValue()(0.5f), Ease.InQuad.FlipTime()(0.25f)));
         Is("cdef", "abcdef".CutRange(2, 10));
         Is(5, "고양 ".ByteLength());
         Is("<color=red>a</color>", "a".Color().Red);
@@ -127,6 +129,33 @@ public class HelperTests
         Is(false, VersionUtil.IsNewer("1.2.1", "1.2"));
         Is(50, StringUtil.GetRandomStr(50).Count(char.IsAsciiLetterOrDigit));
         Is("", StringUtil.GetRandomStr(-1));
+        Done();
+    }
+
+    [Fact]
+    public void Widgets()
+    {
+        TestGame.Start();
+        var screen = Scenes.Open(new Canvas("Screen")).Add(new Widget { Size = new Vector2(400, 200) });
+        var panel = screen.Add(new Picture { Size = new Vector2(40, 20) });
+        panel.SetWidthWhileKeepRatio(60);
+        Is(new Vector2(60, 30), panel.Size);
+        panel.FitWithParent();
+        panel.SetLeft(30);
+        panel.SetTop(10);
+        panel.SetRight(50);
+        panel.SetBottom(20);
+        Is((new Vector2(320, 170), new Vector2(-10, -5)), (panel.Room, panel.Offset));
+        var ended = new List<string>();
+        TweenManager.DoSequence(
+            () => ended.Add("all"),
+            () => TweenManager.DoLocalMoveX(panel, 9, 1, Ease.Linear, () => ended.Add("x")),
+            () => TweenManager.DoFade(panel, 0, 1, Ease.Linear, done: () => ended.Add("fade"))).Forget();
+        TestGame.Run(1.5, frame: 0.1);
+        Is((9f, true), (panel.LocalPosition.X, panel.Alpha is > 0 and < 1));
+        TestGame.Run(1, frame: 0.1);
+        Are(["x", "fade", "all"], ended);
+        Is(1f, panel.Alpha);
         Done();
     }
 

@@ -35,10 +35,12 @@ public sealed class SettingsTests : IDisposable
     public void Whole_values_can_be_kept_as_well()
     {
         PreferenceUtil.SaveList("friends", ["Momo", "Nabi\n"]);
+        PreferenceUtil.SaveFloat(ItemType.GOODS, 2.5f);
         Preferences.File.Save();
         Restart();
         Assert.Equal(["Momo", "Nabi\n"], PreferenceUtil.LoadList<string>("friends"));
         Assert.Empty(PreferenceUtil.LoadDict<string, int>("none"));
+        Assert.Equal((2.5f, null), (PreferenceUtil.LoadFloat("GOODS"), PreferenceUtil.Load("none")));
     }
 
     [Fact]

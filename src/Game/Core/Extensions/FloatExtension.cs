@@ -5,8 +5,9 @@ public static class FloatExtension
     /// <summary>0 within the dead zone, itself outside.</summary>
     public static float CutRange(this float value, float deadzoneSize) => MathF.Abs(value) <= deadzoneSize ? 0 : value;
 
-    /// <summary>Down to so many decimals.</summary>
-    public static float CutDecimalPosition(this float value, int position) => (float)CutDecimalPosition((double)value, position);
+    /// <summary>Down to so many decimals. Reckoned in the number's own precision, or 0.29 would lose its last one.</summary>
+    public static float CutDecimalPosition(this float value, int position) =>
+        MathF.Floor(MathF.Pow(10, position) * value) / MathF.Pow(10, position);
 
     public static double CutDecimalPosition(this double value, int position) =>
         Math.Floor(Math.Pow(10, position) * value) / Math.Pow(10, position);

@@ -25,7 +25,7 @@ public static partial class DefaultUtil
 
     private static Dictionary<int, string> ByLevel(string key)
     {
-        if (!TableDataManager.dicDefaultInfo.TryGetValue(key, out var row)) throw Fault(key, " 없음");
+        if (!TableDataManager.dicDefaultInfo.TryGetValue(key, out var row)) throw Fault(key, " 없음", "DafaultUtil");
         var values = new Dictionary<int, string>();
         foreach (var entry in row.Data)
         {
@@ -36,6 +36,6 @@ public static partial class DefaultUtil
         return values;
     }
 
-    private static Exception Fault(string key, string what) => new InvalidDataException(
-        $"DafaultUtil.GetDefaultIntValueByMapOpenLevel : <color=lime>{key}</color>{what}");
+    private static Exception Fault(string key, string what, string who = "DefaultUtil") => new InvalidDataException(
+        $"{who}.GetDefaultIntValueByMapOpenLevel : <color=lime>{key}</color>{what}");
 }
