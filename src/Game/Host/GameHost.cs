@@ -46,6 +46,7 @@ public sealed class GameHost : IDisposable
 
     public void Dispose()
     {
+        Preferences.File.Save();
         Log.Info("The game ends");
         Log.Sink = null;
         log.Dispose();
