@@ -23,7 +23,7 @@ internal sealed class Backdrop(GL gl, ModelBatch batch)
 
     public void Add(StillThing thing)
     {
-        thing.Painted = thing.Area(sight);
+        thing.Painted = thing.WholeArea(sight);
         things.Add(thing);
         Spoil(thing.Painted.Value);
     }
@@ -80,7 +80,7 @@ internal sealed class Backdrop(GL gl, ModelBatch batch)
         Surface.Fit(gl, ref picture, area.Width, area.Height);
         spoiled.Clear();
         Spoil(area);
-        foreach (var thing in things) thing.Painted = thing.Area(sight);
+        foreach (var thing in things) thing.Painted = thing.WholeArea(sight);
     }
 
     /// <summary>Keeps what can still be used and paints only the new strips.</summary>
@@ -149,7 +149,7 @@ internal sealed class Backdrop(GL gl, ModelBatch batch)
         gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
         foreach (var thing in things)
             if (thing.Painted!.Value.Touches(place)) batch.Add(thing.View);
-        batch.Draw(sight, place with { Width = Tile, Height = Tile }, line);
+        batch.Draw(sight, place with { Width = Tile, Height = Tile }, line, castShadows: true);
         patch.CopyTo(picture!, new PixelArea(0, 0, place.Width, place.Height), Inside(place));
     }
 }

@@ -26,17 +26,18 @@ internal sealed class CornerPlacer
     private readonly Matrix4x4[] bones = new Matrix4x4[256];
     private readonly uint[] colours = new uint[256];
 
-    public void Place(ModelView view, ModelShape shape, in Sight sight, Span<DrawnCorner> target)
+    /// <param name="change">What happens to the world before it is seen, such as being pressed flat.</param>
+    public void Place(ModelView view, ModelShape shape, in Sight sight, in Matrix4x4 change, Span<DrawnCorner> target)
     {
-        Prepare(view, sight);
+        Prepare(view, change * sight.ToPixels);
         var light = new Vector4(Vector3.Dot(sun, sight.Right), Vector3.Dot(sun, sight.Up), Vector3.Dot(sun, sight.Forward), 0) * short.MaxValue;
         var (corners, outwards) = (shape.Model.Vertices, shape.Outline.Outwards);
         for (var i = 0; i < target.Length; i++) Place(corners[i], outwards[i], light, ref target[i]);
     }
 
-    private void Prepare(ModelView view, in Sight sight)
+    private void Prepare(ModelView view, in Matrix4x4 toPixels)
     {
-        var (model, toPixels) = (view.Model!, sight.ToPixels);
+        var model = view.Model!;
         bones[0] = view.Object.World * toPixels;
         for (var i = 0; i < model.Bones.Length; i++) bones[i] = view.BoneMatrix(i) * toPixels;
         Material.Fill(model, view.Material, colours);

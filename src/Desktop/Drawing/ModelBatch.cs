@@ -23,6 +23,7 @@ internal sealed class ModelBatch(GL gl)
     private readonly List<(ModelView View, ModelShape Shape)> waiting = [];
     private readonly CornerPlacer placer = new();
     private readonly Strokes solids = new(gl), flats = new(gl), lines = new(gl);
+    private readonly CastShadows shadows = new(gl);
     private bool[] facing = new bool[8192];
 
     public ModelShape ShapeOf(Model model)
@@ -34,17 +35,24 @@ internal sealed class ModelBatch(GL gl)
     public void Add(ModelView view) => waiting.Add((view, ShapeOf(view.Model!)));
 
     /// <param name="line">The width of the outline in pixels.</param>
-    public void Draw(in Sight sight, PixelArea area, float line)
+    /// <param name="castShadows">Only still things throw a shape of their own; under others lies a soft disc.</param>
+    public void Draw(in Sight sight, PixelArea area, float line, bool castShadows = false)
     {
-        foreach (var (view, shape) in waiting) Place(view, shape, sight);
+        foreach (var (view, shape) in waiting)
+        {
+            Place(view, shape, sight);
+            if (castShadows && view.Outlined) shadows.Add(view, shape, placer, sight);
+        }
         waiting.Clear();
         sight.Fit(area, out var size, out var corner);
         surface.Use();
         surface.Set("size", size);
-        surface.Set("corner", corner);
-        solids.Draw();
         surface.Set("corner", corner + new Vector3(0, 0, Sight.ClipDepth(GroundDepth)));
         flats.Draw();
+        shadows.Draw(size, corner);
+        surface.Use();
+        surface.Set("corner", corner);
+        solids.Draw();
         outline.Use();
         outline.Set("size", size);
         outline.Set("corner", corner);
@@ -60,32 +68,14 @@ internal sealed class ModelBatch(GL gl)
         var strokes = view.Outlined ? solids : flats;
         var first = strokes.Corners.Count;
         var corners = strokes.Corners.Take(shape.Model.Vertices.Length);
-        placer.Place(view, shape, sight, corners);
-        AddFacing(shape.Model.Indices, corners, strokes.Triangles, (uint)first);
+        placer.Place(view, shape, sight, Matrix4x4.Identity, corners);
+        if (facing.Length < shape.Model.Indices.Length / 3) facing = new bool[shape.Model.Indices.Length];
+        strokes.AddFacing(shape.Model.Indices, first, facing);
         if (!view.Outlined) return;
         foreach (ref readonly var edge in shape.Outline.Edges.AsSpan())
             if (facing[edge.Triangle] != (edge.Other >= 0 && facing[edge.Other])) AddLine(corners[edge.From], corners[edge.To]);
         foreach (ref readonly var seam in shape.Outline.Seams.AsSpan())
             if (facing[seam.Triangle] && facing[seam.Other]) AddSeam(seam, first, SeamLift * sight.PixelsPerUnit);
-    }
-
-    /// <summary>Half of all triangles look away: they are left out here, where that is cheap.</summary>
-    private void AddFacing(uint[] indices, ReadOnlySpan<DrawnCorner> corners, GrowingList<uint> triangles, uint first)
-    {
-        if (facing.Length < indices.Length / 3) facing = new bool[indices.Length];
-        var target = triangles.Take(indices.Length);
-        var used = 0;
-        for (var i = 0; i < indices.Length; i += 3)
-        {
-            var (a, b, c) = (indices[i], indices[i + 1], indices[i + 2]);
-            var (at, one, two) = (corners[(int)a].Place, corners[(int)b].Place, corners[(int)c].Place);
-            var seen = (one.X - at.X) * (two.Y - at.Y) > (one.Y - at.Y) * (two.X - at.X);
-            facing[i / 3] = seen;
-            if (!seen) continue;
-            (target[used], target[used + 1], target[used + 2]) = (a + first, b + first, c + first);
-            used += 3;
-        }
-        triangles.Return(target.Length - used);
     }
 
     private void AddLine(DrawnCorner from, DrawnCorner to)

@@ -27,6 +27,16 @@ internal sealed class StillThing(ModelView view, ModelShape shape)
         return sight.AreaOf(Vector3.Transform(shape.Middle, world), shape.Radius * largest);
     }
 
+    /// <summary>With its shadow on the ground.</summary>
+    public PixelArea WholeArea(in Sight sight)
+    {
+        var own = Area(sight);
+        if (!view.Outlined) return own;
+        var flat = CastShadows.Flat(CastShadows.GroundBelow(view.Object));
+        var middle = Vector3.Transform(Vector3.Transform(shape.Middle, view.Object.World), flat);
+        return own.Around(sight.AreaOf(middle, own.Width / 2f / sight.PixelsPerUnit * 1.2f));
+    }
+
     /// <summary>False when it moved or changed since the last look.</summary>
     public bool Watch()
     {

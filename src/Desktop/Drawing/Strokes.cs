@@ -38,6 +38,27 @@ internal sealed class Strokes
         return Corners.Take(4);
     }
 
+    /// <summary>Half of all triangles look away: they are left out here, where that is cheap.</summary>
+    /// <param name="first">The model's first corner, already placed.</param>
+    /// <param name="facing">Says afterwards which ones were taken, if there is room.</param>
+    public void AddFacing(uint[] indices, int first, Span<bool> facing)
+    {
+        var corners = Corners.All[first..];
+        var target = Triangles.Take(indices.Length);
+        var used = 0;
+        for (var i = 0; i < indices.Length; i += 3)
+        {
+            var (a, b, c) = (indices[i], indices[i + 1], indices[i + 2]);
+            var (at, one, two) = (corners[(int)a].Place, corners[(int)b].Place, corners[(int)c].Place);
+            var seen = (one.X - at.X) * (two.Y - at.Y) > (one.Y - at.Y) * (two.X - at.X);
+            if (facing.Length > 0) facing[i / 3] = seen;
+            if (!seen) continue;
+            (target[used], target[used + 1], target[used + 2]) = (a + (uint)first, b + (uint)first, c + (uint)first);
+            used += 3;
+        }
+        Triangles.Return(target.Length - used);
+    }
+
     public unsafe void Draw()
     {
         if (Triangles.Count == 0) return;
