@@ -6,7 +6,7 @@ public sealed class Animator : Behaviour
     private readonly List<Joint> joints = [];
     private Clip? clip;
     private string state = "";
-    private float time, fadeTime, fade;
+    private float time, heard, fadeTime, fade;
 
     /// <summary>The name of what is played, whether it goes on or has come to its end.</summary>
     public string State { get => state; set => Play(value, 0); }
@@ -31,7 +31,8 @@ public sealed class Animator : Behaviour
     public void Play(string name, float fadeSeconds = 0.15f)
     {
         if (name == state && clip is { Loop: true }) return;
-        (state, clip, time, fadeTime, fade) = (name, Assets.Load<Clip>(name), 0, 0, joints.Count == 0 ? 0 : fadeSeconds);
+        (state, clip, time, heard) = (name, Assets.Load<Clip>(name), 0, -1);
+        (fadeTime, fade) = (0, joints.Count == 0 ? 0 : fadeSeconds);
         if (Object is not null) Settle();
     }
 
@@ -48,6 +49,7 @@ public sealed class Animator : Behaviour
     /// <summary>Takes up the pose of the moment with all nodes that are there by now.</summary>
     public void Settle()
     {
+        joints.RemoveAll(static joint => joint.Node.IsDestroyed);
         foreach (var joint in joints) joint.Begin(null);
         foreach (var node in clip?.Nodes ?? []) JointOf(node)?.Begin(node);
         Show();
@@ -56,7 +58,7 @@ public sealed class Animator : Behaviour
     private Joint? JointOf(ClipNode node)
     {
         foreach (var joint in joints)
-            if (joint.Node.Name == node.Name && !joint.Node.IsDestroyed) return joint;
+            if (joint.Node.Name == node.Name) return joint;
         if ((Name == node.Name ? Object : Object.FindBelow(node.Name)) is not { } found) return null;
         joints.Add(new Joint(found));
         return joints[^1];
@@ -64,20 +66,20 @@ public sealed class Animator : Behaviour
 
     private void Advance(float step)
     {
-        if (clip is null || step <= 0) return;
-        var before = time;
+        if (clip is not { } playing || step <= 0) return;
         time += step;
-        CallOut(before, time);
-        if (!clip.Loop || time < clip.Length) return;
-        time = clip.Length > 0 ? time % clip.Length : 0;
-        CallOut(-1, time);
+        CallOut(playing);
+        if (clip != playing || !playing.Loop || time < playing.Length) return;
+        (time, heard) = (playing.Length > 0 ? time % playing.Length : 0, -1);
+        CallOut(playing);
     }
 
-    private void CallOut(float after, float until)
+    private void CallOut(Clip from)
     {
-        if (OnEvent is null || clip is null) return;
-        foreach (var (at, name) in clip.Events)
-            if (at > after && at <= until) OnEvent(name);
+        var before = heard;
+        heard = time;
+        foreach (var (at, name) in from.Events)
+            if (at > before && at <= time) OnEvent?.Invoke(name);
     }
 
     private void Show()
