@@ -74,6 +74,24 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Fact]
+    public void Damaged_keys_cost_the_hidden_options_but_never_the_player()
+    {
+        var id = AccountUtil.AccountId;
+        Crypto.SetInt("BGM", 5);
+        Crypto.Save();
+        var path = Path.Combine(folder, "preferences.key");
+        var sound = File.ReadAllBytes(path);
+        for (var i = 0; i < sound.Length; i++)
+        {
+            var damaged = sound.ToArray();
+            damaged[i] ^= 1;
+            File.WriteAllBytes(path, damaged);
+            Restart();
+            Assert.Equal((id, true), (AccountUtil.AccountId, Crypto.GetInt("BGM", 1) is 1 or 5));
+        }
+    }
+
+    [Fact]
     public void A_player_keeps_one_id_even_when_the_file_is_damaged()
     {
         var id = AccountUtil.AccountId;
@@ -137,8 +155,11 @@ public sealed class SettingsTests : IDisposable
         File.WriteAllText(Path.Combine(folder, "Project Config.json"), """{ "pointerDistance": 2 }""", Encoding.UTF8);
         Restart();
         Assert.Equal((2f, "Cat"), (ProjectConfig.PointerDistance, ProjectConfig.DBName));
-        File.WriteAllText(Path.Combine(folder, "Project Config.json"), "no JSON");
-        Restart();
-        Assert.Equal(0.5f, ProjectConfig.PointerDistance);
+        foreach (var faulty in new[] { "no JSON", """{ "pointerDistance": "far" }""" })
+        {
+            File.WriteAllText(Path.Combine(folder, "Project Config.json"), faulty);
+            Restart();
+            Assert.Equal(0.5f, ProjectConfig.PointerDistance);
+        }
     }
 }

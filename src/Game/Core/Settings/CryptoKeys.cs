@@ -34,7 +34,7 @@ internal sealed class CryptoKeys
         if (!File.Exists(path)) return null;
         try
         {
-            return JsonSerializer.Deserialize<Secrets>(File.ReadAllText(path));
+            return JsonSerializer.Deserialize<Secrets>(File.ReadAllText(path), JsonSerializerOptions.Strict);
         }
         catch (JsonException failed)
         {

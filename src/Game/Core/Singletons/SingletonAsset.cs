@@ -40,7 +40,9 @@ public abstract class SingletonAsset<T> where T : SingletonAsset<T>
         if (!File.Exists(path)) return null;
         try
         {
-            return JsonSerializer.Deserialize<JsonObject>(File.ReadAllText(path), reading);
+            var settings = JsonSerializer.Deserialize<JsonObject>(File.ReadAllText(path), reading);
+            settings.Deserialize<T>(reading); // Fails here, while only this file is lost, when a value is of the wrong kind.
+            return settings;
         }
         catch (JsonException failed)
         {
