@@ -27,6 +27,11 @@ public static class GameStart
         NotificationUtil.Reset();
         SoundController.Reset();
         TitleFlow.Reset();
+        OptionPopup.Reset();
+        AdsMediator.Reset();
+        CloudServicesController.Reset();
+        CrashReport.Reset();
+        NetworkManager.Reset();
         GameEtcController.Reset();
         GameController.devDoNotActiveCanvasMode = false;
         BuffController.Reset();

@@ -1,5 +1,6 @@
 namespace LadleLane.Tests;
 
+/// <summary>The start as a player lives through it, from the splash to the street.</summary>
 public sealed class RoadIntoTheGameTests : IDisposable
 {
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory();
@@ -7,14 +8,121 @@ public sealed class RoadIntoTheGameTests : IDisposable
     public void Dispose() => folder.Delete(true);
 
     [Fact]
-    public void The_splash_leads_through_the_title_into_the_street()
+    public void A_new_player_agrees_reads_the_notice_and_is_in_the_street()
+    {
+        Start();
+        TestGame.Run(3.4, 0.1);
+        Assert.Null(Scenes.Find("Title"));
+        Assert.True(Street.RunUntil(() => Popups.IsUp(AgreementPopup.popupName), 2));
+
+        Press("Agreement Popup/startBtn");
+        Press("Agreement Popup/touCheckBtn");
+        Input.Key("escape");
+        Press("GameExit Popup/noBtn");
+        Street.Run(1);
+        Assert.True(Popups.IsUp(AgreementPopup.popupName));
+        Press("Agreement Popup/privacyCheckBtn");
+        Press("Agreement Popup/startBtn");
+        Assert.True(Street.RunUntil(() => Popups.IsUp("Ok"), 2));
+        Press("Ok/okBtn");
+
+        Assert.True(Street.RunUntil(() => GameController.Initialize, 30), string.Join('\n', Log.Recent()));
+        Assert.Null(Scenes.Find("Title"));
+        string[] steps = ["CloudServicesInit", "CheckUpdate", "CheckAgreement", "EndLoginFlow", "InitAds", "UserDataLoad", "LoadingMainScene"];
+        Assert.Equal(steps, Log.Recent().Where(steps.Contains));
+        Assert.Equal(0, Log.Errors);
+    }
+
+    [Fact]
+    public void What_was_set_and_saved_is_there_after_a_kill()
+    {
+        Agree();
+        Assert.True(EnterStreet());
+        Press("HUD/OptionButton");
+        Street.Run(1);
+        Press("Options Popup/BgmSound");
+        Choose("DropDownCountryCode", "Français");
+        Choose("DropDownFps", "30");
+        UserData.Info.Gold = 4321;
+        Street.Run(11);
+
+        Start();
+        Assert.True(EnterStreet());
+        Assert.Equal((4321, "fr", 30, 0), (UserData.Info.Gold, AccountUtil.Language, Clocks.FrameRate, Crypto.GetInt("ON_BGM_SOUND", 1)));
+        Assert.Equal("Demo_v5", SoundController.latestPlayBgm);
+    }
+
+    [Theory]
+    [InlineData("""{ "force_update": "1.10.0" }""", "Ok", "EndLoginFlow", false)]
+    [InlineData("""{ "force_update": "1.0.0", "optional_update": "1.0.0" }""", null, "CheckAgreement", true)]
+    [InlineData("""{ "optional_update": "2.0.0" }""", "YesorNo", "CheckAgreement", true)]
+    [InlineData("""{ "is_maintenance": true }""", "Ok", "CheckUpdate", false)]
+    [InlineData("no configuration at all", null, "CheckAgreement", true)]
+    public void The_configuration_can_hold_the_player_at_the_door(string configuration, string? question, string step, bool goesOn)
+    {
+        Agree();
+        File.WriteAllText(Path.Combine(folder.FullName, ConfigurationFile.Name), configuration);
+        Start();
+        if (question is not null)
+        {
+            Assert.True(Street.RunUntil(() => Popups.IsUp(question), 10));
+            if (question == "YesorNo") Press("YesorNo/noBtn");
+        }
+        Street.Run(10);
+        Assert.Equal(goesOn, Log.Recent().Contains(step));
+    }
+
+    [Fact]
+    public void A_broken_table_is_named_and_the_start_can_be_tried_again()
+    {
+        Agree();
+        var tables = folder.CreateSubdirectory("tables");
+        var broken = Path.Combine(tables.FullName, "DefaultInfo.json");
+        File.WriteAllText(broken, "{ not a table");
+        Start();
+        TableFiles.LayOver(tables.FullName);
+        Assert.True(Street.RunUntil(() => Popups.IsUp("YesorNo"), 10));
+        Assert.Contains("DefaultInfo.json", Screens.FindByName("question")?.Says);
+        File.Delete(broken);
+        Press("YesorNo/yesBtn");
+        Assert.True(EnterStreet());
+    }
+
+    private void Start()
     {
         TestGame.Start(dataFolder: folder.FullName);
         TestGame.OpenAssets();
         G.Initialize();
         SplashScene.Open();
-        Assert.True(Street.RunUntil(() => GameController.Initialize, 30), string.Join('\n', Log.Recent()));
-        Assert.Null(Scenes.Find("Title"));
-        Assert.Equal(0, Log.Errors);
+    }
+
+    private void Agree()
+    {
+        Start();
+        Crypto.SetInt("Agreement", 1);
+        Crypto.Save();
+    }
+
+    private static bool EnterStreet()
+    {
+        if (!Street.RunUntil(() => Popups.IsUp("Ok"), 10)) return false;
+        Press("Ok/okBtn");
+        return Street.RunUntil(() => GameController.Initialize, 30);
+    }
+
+    private static void Choose(string list, string option)
+    {
+        Press(list);
+        Input.PointerMove(new Vector2(Input.Pointer.X, Input.Pointer.Y + 200));
+        Input.Wheel(-4);
+        Street.Run(1);
+        Press($"{list} List/{option}");
+        Street.Run(0.2);
+    }
+
+    private static void Press(string path)
+    {
+        Assert.True(Screens.FindPressable(path, out var spot, out var why) is not null, $"{path}: {why}");
+        Input.Press(spot);
     }
 }

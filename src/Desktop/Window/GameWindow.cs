@@ -37,7 +37,10 @@ public sealed unsafe partial class GameWindow
         var window = SDL_CreateWindow(title, width, height, flags);
         if (window is null) return Fail();
         var context = SDL_GL_CreateContext(window);
-        return context is null ? Fail() : new GameWindow(window, context);
+        if (context is null) return Fail();
+        Device.Browser = static page => SDL_OpenURL(page);
+        Device.Clipboard = static text => SDL_SetClipboardText(text);
+        return new GameWindow(window, context);
     }
 
     public int PixelWidth { get; private set; }

@@ -8,8 +8,18 @@ public static class Device
 
     public static Action Quit { get; set; } = static () => { };
 
-    /// <summary>Shows a page in the player's browser.</summary>
-    public static Action<string> OpenAddress { get; set; } = static _ => { };
+    /// <summary>Shows a page to the player.</summary>
+    public static Action<string> Browser { get; set; } = static _ => { };
+
+    /// <summary>Puts a text where the player can paste it from.</summary>
+    public static Action<string> Clipboard { get; set; } = static _ => { };
+
+    /// <summary>Addresses come from texts and settings, so only pages of the web are opened, never a file or a program.</summary>
+    public static void OpenAddress(string address)
+    {
+        if (Uri.TryCreate(address, UriKind.Absolute, out var page) && page.Scheme is "http" or "https") Browser(page.AbsoluteUri);
+        else Log.Warn($"'{address}' is no web address");
+    }
 
     private static string LocaleOfEnvironment()
     {

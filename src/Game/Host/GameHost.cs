@@ -19,6 +19,7 @@ public sealed class GameHost : IDisposable
         var host = new GameHost(claim, new LogFile(Path.Combine(options.Data, "logs", "game.log")));
         Log.Sink = host.Note;
         GameStart.DataFolder = options.Data;
+        CrashReport.Watch();
         Assets.Open(FindAssets());
         GameStart.ResetAll();
         GameLoop.Start(utcNow, seed);

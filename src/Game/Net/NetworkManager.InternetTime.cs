@@ -6,6 +6,7 @@ public static partial class NetworkManager
 {
     private const int Tries = 5;
     private const double Pause = 3;
+    private const string HttpDate = "ddd, dd MMM yyyy HH:mm:ss 'GMT'";
 
     /// <summary>What a public web server's answer says about the time; the device's own time when no server is set.</summary>
     public static async Task<(bool Ok, DateTime Time)> GetInternetTime()
@@ -15,7 +16,7 @@ public static partial class NetworkManager
         for (var i = 0; i < Tries; i++)
         {
             if (await AskTime(client) is { } time) return (true, time);
-            await Wait.Unscaled(Pause);
+            await Wait.Real(Pause);
         }
         return (false, Clocks.UtcNow);
     }
@@ -25,12 +26,21 @@ public static partial class NetworkManager
         try
         {
             using var answer = await client.GetAsync(ProjectConfig.TimeSource, HttpCompletionOption.ResponseHeadersRead);
-            return answer.Headers.Date?.UtcDateTime;
+            return TimeOf(answer.EnsureSuccessStatusCode());
         }
         catch (Exception failed) when (failed is HttpRequestException or OperationCanceledException or UriFormatException or InvalidOperationException)
         {
             Log.Warn($"The time source does not answer: {failed.Message}");
             return null;
         }
+    }
+
+    private static DateTime? TimeOf(HttpResponseMessage answer)
+    {
+        const DateTimeStyles universal = DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal;
+        var date = answer.Headers.NonValidated.TryGetValues("date", out var values) ? values.ToString() : "";
+        if (DateTime.TryParseExact(date, HttpDate, CultureInfo.InvariantCulture, universal, out var time)) return time;
+        Log.Warn("Failed to parse the date string.");
+        return null;
     }
 }

@@ -2,13 +2,22 @@ using R3;
 
 namespace LadleLane.Game;
 
-/// <summary>From the title screen into the street.</summary>
+/// <summary>The way from the title screen into the street.</summary>
 public sealed partial class TitleFlow : Behaviour
 {
+    private readonly TitleScreen screen = new();
+
     /// <summary>The player's data is there, for as long as the game runs.</summary>
     public static bool Initialize { get; private set; }
 
     public static void Reset() => Initialize = false;
+
+    protected override void Awake()
+    {
+        Object.Add(screen);
+        screen.TermsButton.Clicked += OnClickTou;
+        screen.PrivacyButton.Clicked += OnClickPrivacy;
+    }
 
     protected override void Start()
     {
@@ -16,15 +25,39 @@ public sealed partial class TitleFlow : Behaviour
         G.Msg.Receive<OnLoadMainComplete>().Subscribe(_ => AssetAddressUtil.UnloadScene("Title").AsTask().Forget()).RegisterTo(Alive);
     }
 
+    public void OnClickTou() => Device.OpenAddress(TextUtil.GetLocalizingText("NOT_UI_tou"));
+
+    public void OnClickPrivacy() => Device.OpenAddress(TextUtil.GetLocalizingText("NOT_UI_privacy_statement"));
+
     private async Task StartTitleFlow()
     {
-        await TableDataManager.LoadAllAsync();
-        FontUtil.Initialize();
-        await TimeUtil.Initialize();
-        await ServerEncryptController.SetServerEncrypt();
-        UserData.InitAllUserBase();
-        await UserData.LoadAll();
-        Initialize = true;
-        await AssetAddressUtil.LoadScene("Main", LoadSceneMode.Additive);
+        await Surely(LoadTables);
+        await Surely(StartServices);
+        await Surely(CheckMaintenance);
+        await Surely(StartClock);
+        await Surely(CheckVersion);
+        await Surely(AskForConsent);
+        await Surely(TellWhereProgressLives);
+        await Surely(OpenSaves);
+        await Surely(LoadPlayer);
+        await Surely(OpenStreet);
+    }
+
+    /// <summary>A step that fails says what happened, and the player decides whether to try it again or to leave.</summary>
+    private static async Task Surely(Func<Task> step)
+    {
+        while (true)
+        {
+            try
+            {
+                await step();
+                return;
+            }
+            catch (Exception failed)
+            {
+                Log.Error($"The start failed at {step.Method.Name}", failed);
+                await Trouble.AskToTryAgain(failed);
+            }
+        }
     }
 }

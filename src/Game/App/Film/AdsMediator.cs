@@ -1,0 +1,100 @@
+namespace LadleLane.Game;
+
+/// <summary>The one door to every reward that is given for watching something. Each request gets exactly one answer.</summary>
+public sealed class AdsMediator : SceneSingleton<AdsMediator>
+{
+    private const double Patience = 5;
+
+    private bool isInit, isBusy;
+
+    /// <summary>The player was rewarded without having to watch.</summary>
+    public static event VoidDelegate? OnWatched;
+
+    public static IRewardedVideo Video { get; set; } = new CatFilm();
+
+    /// <summary>Whether the player may do without a film, whether that holds for good, and how many tickets there are.</summary>
+    public static (bool canSkip, bool adRemovalOwned, int ticketCount) CanAdsSkip => UserData.Inventory.CanAdsSkip();
+
+    public Action? onAdOpeningEvent, onAdClosedEvent, onAdFailedToLoadEvent;
+
+    public bool IsPlaying { get; private set; }
+
+    public void Init()
+    {
+        if (isInit) return;
+        isInit = true;
+        Video.Load();
+    }
+
+    /// <param name="adsName">What the reward is for.</param>
+    /// <param name="callback">Told true when the reward may be given.</param>
+    public static void ShowVideoAds(string adsName, Action<bool> callback) => Instance.Answer(adsName, callback).Forget();
+
+    public static void Reset() => (OnWatched, Video) = (null, new CatFilm());
+
+    private async Task Answer(string adsName, Action<bool> callback)
+    {
+        var (canSkip, adRemovalOwned, ticketCount) = CanAdsSkip;
+        if (canSkip && !adRemovalOwned && ticketCount > 0) SpendTicket();
+        var earned = canSkip || await Watch();
+        callback(earned);
+        if (!earned) return;
+        MissionUtil.AddValue(MissionType.WatchMovieAds);
+        GuideMissionUtil.AddValue_WatchMovieAds();
+        if (canSkip) OnWatched?.Invoke();
+        else CloudServicesController.LogEvent(adsName, "is_ticket", canSkip.ToString());
+    }
+
+    private static void SpendTicket()
+    {
+        UserData.Inventory.AddAdsItem(-1);
+        UserData.Info.AddCounter("ad_ticket_use");
+    }
+
+    /// <summary>One film at a time: whoever asks while another one runs gets none.</summary>
+    private async Task<bool> Watch()
+    {
+        if (isBusy) return false;
+        isBusy = true;
+        try
+        {
+            return (Video.IsReady || await GetsReady()) && await Show();
+        }
+        finally
+        {
+            isBusy = false;
+        }
+    }
+
+    private static async Task<bool> GetsReady()
+    {
+        Video.Load();
+        ImmediatelyIndicatorPopup.Show().Forget();
+        var late = Clocks.Unscaled + Patience;
+        await Wait.Until(() => Video.IsReady || Clocks.Unscaled >= late);
+        ImmediatelyIndicatorPopup.Hide().Forget();
+        return Video.IsReady;
+    }
+
+    private async Task<bool> Show()
+    {
+        (IsPlaying, Clocks.Scale) = (true, 0);
+        onAdOpeningEvent?.Invoke();
+        try
+        {
+            return await Video.Show();
+        }
+        catch (Exception failed)
+        {
+            Log.Error("The film tore", failed);
+            onAdFailedToLoadEvent?.Invoke();
+            return false;
+        }
+        finally
+        {
+            (IsPlaying, Clocks.Scale) = (false, 1);
+            Video.Load();
+            onAdClosedEvent?.Invoke();
+        }
+    }
+}

@@ -1,0 +1,13 @@
+namespace LadleLane.Game;
+
+/// <summary>Whoever can show something that players are rewarded for watching.</summary>
+public interface IRewardedVideo
+{
+    bool IsReady { get; }
+
+    /// <summary>Gets the next one ready.</summary>
+    void Load();
+
+    /// <summary>True when it was watched to its end; closed early it is not.</summary>
+    Task<bool> Show();
+}

@@ -1,0 +1,21 @@
+namespace LadleLane.Game;
+
+/// <summary>Something is being prepared: the player can see it at once and has to wait.</summary>
+public sealed class ImmediatelyIndicatorPopup : UIPopupCommon
+{
+    public const string popupName = "Immediately Indicator";
+
+    public static async Task Show()
+    {
+        var (_, popup) = await UIPopupCommonExtensions.Show<ImmediatelyIndicatorPopup>(popupName);
+        popup.Show();
+    }
+
+    public static Task Hide() => Popups.Hide(popupName);
+
+    protected override void Build()
+    {
+        (Popup.Rank, Popup.BlocksBackButton) = (PopupLayer.Wait, false);
+        Popup.Container.Add(new HoppingPaws("loading"));
+    }
+}

@@ -1,0 +1,6 @@
+namespace LadleLane.Game;
+
+public sealed class OptionButton : PopupOpenButton
+{
+    protected override Task Open() => OptionPopup.Show();
+}

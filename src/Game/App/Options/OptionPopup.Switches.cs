@@ -1,0 +1,33 @@
+namespace LadleLane.Game;
+
+public sealed partial class OptionPopup
+{
+    public void ToggleBgmSound() => SwitchSound("ON_BGM_SOUND");
+
+    public void ToggleEffectSound() => SwitchSound("ON_EFFECT_SOUND");
+
+    public void ToggleUIHide() => Switch("UIHide");
+
+    public void TogglePowerSave() => Switch("PowerSave");
+
+    private void RefreshSoundStatus() => (BgmSound.IsOn, EffectSound.IsOn) = (IsOn("ON_BGM_SOUND"), IsOn("ON_EFFECT_SOUND"));
+
+    private void RefreshETCStatus() => (UIHide.IsOn, PowerSave.IsOn) = (IsOn("UIHide"), IsOn("PowerSave"));
+
+    private void SwitchSound(string key)
+    {
+        Switch(key);
+        SoundController.LoadPlayerVolume();
+        OnSoundSettingChanged?.Invoke();
+    }
+
+    private void Switch(string key)
+    {
+        Crypto.SetInt(key, IsOn(key) ? 0 : 1);
+        Crypto.Save();
+        RefreshSoundStatus();
+        RefreshETCStatus();
+    }
+
+    private static bool IsOn(string key) => Crypto.GetBoolByInt(key);
+}

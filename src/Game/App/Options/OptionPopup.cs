@@ -1,0 +1,87 @@
+namespace LadleLane.Game;
+
+/// <summary>The player's settings. Each is kept where others read it, at the moment it is changed.</summary>
+public sealed partial class OptionPopup : UIPopupCommon
+{
+    public const string popupName = "Options Popup";
+
+    private static readonly int[] frameRates = [30, 45, 60];
+
+    /// <summary>Music or effects were switched on or off.</summary>
+    public static Action? OnSoundSettingChanged;
+
+    public static async Task Show()
+    {
+        var (page, popup) = await UIPopupCommonExtensions.Show<OptionPopup>(popupName);
+        page.Init();
+        popup.Show();
+    }
+
+    public void Init()
+    {
+        buildVersionText.SetCatText(GameInfo.Version);
+        GamerIdText.SetCatText(AccountUtil.AccountId);
+        RefreshLanguage();
+        RefreshFps();
+        RefreshSoundStatus();
+        RefreshETCStatus();
+    }
+
+    public static new void Reset() => OnSoundSettingChanged = null;
+
+    public void CopyUserId()
+    {
+        Device.Clipboard(AccountUtil.AccountId);
+        MessagePopup.Show("noty_copy_account_id");
+    }
+
+    public void OpenTermsAndConditions() => Device.OpenAddress(TextUtil.GetLocalizingText("NOT_UI_tou"));
+
+    public void OpenPrivacy() => Device.OpenAddress(TextUtil.GetLocalizingText("NOT_UI_privacy_statement"));
+
+    public void ApplyLanguage(int index)
+    {
+        var language = Languages.All.ElementAtOrDefault(index) ?? "en";
+        FontUtil.PreloadAssetsRelatedLang(language);
+        AccountUtil.Language = language;
+        Crypto.Save();
+        RefreshLanguage();
+    }
+
+    public void ApplyFps(int index)
+    {
+        Clocks.FrameRate = frameRates.ElementAtOrDefault(index) is > 0 and var rate ? rate : frameRates[0];
+        Preferences.File.SetInt("FPS", Clocks.FrameRate);
+        Preferences.File.Save();
+    }
+
+    protected override void OnShow()
+    {
+        base.OnShow();
+        SleepPopup.OnSleepAction -= CloseLists;
+        SleepPopup.OnSleepAction += CloseLists;
+    }
+
+    protected override void OnHide()
+    {
+        base.OnHide();
+        SleepPopup.OnSleepAction -= CloseLists;
+    }
+
+    private void CloseLists()
+    {
+        DropDownCountryCode.Close();
+        DropDownFps.Close();
+    }
+
+    private void RefreshLanguage()
+    {
+        if (Languages.All.ToList().IndexOf(AccountUtil.Language) is >= 0 and var index) DropDownCountryCode.Index = index;
+    }
+
+    private void RefreshFps()
+    {
+        if (!frameRates.Contains(Clocks.FrameRate)) Clocks.FrameRate = 60;
+        DropDownFps.Index = frameRates.IndexOf(Clocks.FrameRate);
+    }
+}

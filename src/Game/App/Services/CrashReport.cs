@@ -1,0 +1,34 @@
+namespace LadleLane.Game;
+
+/// <summary>What a crash leaves behind: one file with all that a developer wants to know first.</summary>
+public static class CrashReport
+{
+    /// <summary>Whose game it was.</summary>
+    public static string Player { get; set; } = "";
+
+    /// <summary>From now on a crash is written down, wherever it happens.</summary>
+    public static void Watch()
+    {
+        AppDomain.CurrentDomain.UnhandledException -= OnCrash;
+        AppDomain.CurrentDomain.UnhandledException += OnCrash;
+    }
+
+    public static void Write(object crash)
+    {
+        if (Preferences.PathOf("logs") is not { } folder) return;
+        Directory.CreateDirectory(folder);
+        File.WriteAllText(Path.Combine(folder, "crash.txt"), $"""
+            {GameInfo.Title} {GameInfo.Version}, {Environment.OSVersion}, {Clocks.UtcNow:u}
+            Player {Player}
+
+            {crash}
+
+            The last lines of the log:
+            {string.Join(Environment.NewLine, Log.Recent())}
+            """);
+    }
+
+    public static void Reset() => Player = "";
+
+    private static void OnCrash(object sender, UnhandledExceptionEventArgs crash) => Write(crash.ExceptionObject);
+}

@@ -1,0 +1,98 @@
+namespace LadleLane.Game;
+
+/// <summary>The steps of the start, in their order.</summary>
+public sealed partial class TitleFlow
+{
+    private async Task LoadTables()
+    {
+        await TableDataManager.LoadAllAsync();
+        FontUtil.Initialize();
+        screen.Say("title_resource_loading");
+    }
+
+    private async Task StartServices()
+    {
+        await NetworkManager.PeriodCheckStart();
+        await CloudServicesController.Load();
+        CloudServicesController.LogEvent("CloudServicesInit");
+    }
+
+    /// <summary>While the kitchen is being scrubbed nobody gets in.</summary>
+    private static async Task CheckMaintenance()
+    {
+        var closed = PlatformUtil.IsDev || PlatformUtil.IsQA ? CloudServicesController.isMaintenanceDev : CloudServicesController.isMaintenance;
+        if (!closed) return;
+        OkPopup.Show("noty_check_sever", "OK", Quit);
+        await Forever();
+    }
+
+    private async Task StartClock()
+    {
+        await NetworkManager.CheckNetwork();
+        NamePlayer(Crypto.GetString("LAST_LOGIN_GAMER_ID"));
+        await TimeUtil.Initialize();
+    }
+
+    private async Task AskForConsent()
+    {
+        screen.Say("title_enter_main");
+        if (Crypto.GetInt("Agreement") != 1)
+        {
+            var popup = await AgreementPopup.Show();
+            await Wait.Until(() => popup.IsHidden);
+        }
+        CloudServicesController.LogEvent("CheckAgreement");
+    }
+
+    private static async Task TellWhereProgressLives()
+    {
+        var clickOk = false;
+        OkPopup.Show("single_version_notice", "OK", async () =>
+        {
+            await Wait.Unscaled(0.5);
+            clickOk = true;
+        });
+        await Wait.Until(() => clickOk);
+        CloudServicesController.LogEvent("EndLoginFlow");
+    }
+
+    private async Task OpenSaves()
+    {
+        screen.Say("");
+        screen.GamerId = AccountUtil.AccountId;
+        NamePlayer(AccountUtil.AccountId);
+        await ServerEncryptController.SetServerEncrypt();
+        UserData.InitAllUserBase();
+        AdsMediator.Instance.Init();
+        CloudServicesController.LogEvent("InitAds");
+    }
+
+    private static async Task LoadPlayer()
+    {
+        await UserData.LoadAll();
+        MissionUtil.GetAllMyDailyMissionProgress();
+        CloudServicesController.LogEvent("UserDataLoad");
+        Initialize = true;
+    }
+
+    private static async Task OpenStreet()
+    {
+        await AssetAddressUtil.LoadScene("Main", LoadSceneMode.Additive);
+        CloudServicesController.LogEvent("LoadingMainScene");
+        GCController.CollectFull();
+    }
+
+    /// <summary>So that a crash report says whose game it was.</summary>
+    private static void NamePlayer(string id)
+    {
+        if (CrashReport.Player == "" && !string.IsNullOrWhiteSpace(id)) CrashReport.Player = id;
+    }
+
+    private static Task Quit()
+    {
+        Device.Quit();
+        return Task.CompletedTask;
+    }
+
+    private static ValueTask Forever() => Wait.Until(() => false);
+}

@@ -1,0 +1,71 @@
+namespace LadleLane.Game;
+
+public static partial class NetworkManager
+{
+    private const int NetworkCheckPeriod = 1, SecondsOfPatience = 5, Retries = 3;
+
+    /// <summary>Over every screen and popup: nothing else helps now.</summary>
+    private const int AboveAll = 30000;
+
+    /// <summary>Looks after the connection once a second, as long as the game runs.</summary>
+    public static async Task PeriodicNetworkCheck()
+    {
+        while (true)
+        {
+            await Wait.Real(NetworkCheckPeriod);
+            await CheckNetwork_Period();
+        }
+    }
+
+    /// <summary>Done when the internet can be reached. After five seconds without it the game stands still and the player is asked.</summary>
+    public static async Task CheckNetwork_Period()
+    {
+        if (IsReachable()) return;
+        LoadingIndicator.Show(LoadingIndicatorFlag.NetworkConnection_Period);
+        GameEtcController.blockSave_Network = true;
+        try
+        {
+            for (var second = 0; second < SecondsOfPatience && !IsReachable(); second++) await Wait.Real(1);
+            while (!IsReachable())
+            {
+                Clocks.Scale = 0;
+                await AskToRetry();
+                Clocks.Scale = 1;
+            }
+        }
+        finally
+        {
+            LoadingIndicator.Hide(LoadingIndicatorFlag.NetworkConnection_Period);
+            GameEtcController.blockSave_Network = false;
+        }
+    }
+
+    private static async Task AskToRetry()
+    {
+        for (var retry = 0; retry < Retries; retry++)
+        {
+            if (IsReachable()) return;
+            await Insist("connection_is_bad", "Yes");
+            await Wait.Real(0.1);
+        }
+        await Insist("connection_is_bad_quit", "OK");
+        Device.Quit();
+    }
+
+    /// <summary>Waits for the press.</summary>
+    private static async Task Insist(string textId, string buttonId)
+    {
+        var pressed = false;
+        OkPopup.Show(textId, buttonId, () =>
+        {
+            pressed = true;
+            return Task.CompletedTask;
+        });
+        OkPopup.PunchScale();
+        var popup = Popups.Get("Ok")!;
+        var order = popup.Order;
+        popup.Order = AboveAll;
+        await Wait.Until(() => pressed);
+        popup.Order = order;
+    }
+}
