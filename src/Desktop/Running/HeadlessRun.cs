@@ -11,6 +11,7 @@ public sealed class HeadlessRun : Run
     {
         now = options.Clock ?? DateTime.UtcNow;
         OffThread.OnTheSpot = true;
+        Stage.IsSeen = false;
     }
 
     protected override DateTime Now => now;

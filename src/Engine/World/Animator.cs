@@ -43,7 +43,7 @@ public sealed class Animator : Behaviour
         var step = (Unscaled ? Clocks.UnscaledDelta : Clocks.Delta) * Speed;
         fadeTime += step;
         Advance(step);
-        Show();
+        if (Stage.IsSeen) Show();
     }
 
     /// <summary>Takes up the pose of the moment with all nodes that are there by now.</summary>

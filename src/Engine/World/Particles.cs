@@ -60,7 +60,7 @@ public sealed class Particles : Behaviour
 
     protected override void Update()
     {
-        if (effect is null || !IsAlive) return;
+        if (effect is null || !IsAlive || !Stage.IsSeen) return;
         var step = Clocks.Delta;
         Move(effect, step);
         if (!giving) return;

@@ -7,6 +7,9 @@ public static class Stage
     public static List<Shadow> Shadows { get; } = [];
     public static List<Particles> Particles { get; } = [];
 
+    /// <summary>Off in a run that nobody watches: then nothing needs to be posed.</summary>
+    public static bool IsSeen { get; set; } = true;
+
     /// <summary>What lies behind everything.</summary>
     public static uint Background { get; set; } = 0xBFDFB2;
 

@@ -7,6 +7,7 @@ public sealed class WorldPicture : Behaviour
     private const string Photo = "Photo_";
 
     private SceneObject? shown;
+    private int upright = -1;
     private string picture = "";
 
     /// <summary>The address of what it shows; empty shows nothing.</summary>
@@ -25,7 +26,9 @@ public sealed class WorldPicture : Behaviour
 
     protected override void LateUpdate()
     {
-        if (shown is not null) shown.Rotation = Quaternion.Identity;
+        if (shown is null || shown.Moves == upright) return;
+        shown.Rotation = Quaternion.Identity;
+        upright = shown.Moves;
     }
 
     private void Show()
