@@ -3,34 +3,32 @@ using Silk.NET.OpenGL;
 namespace LadleLane.Desktop;
 
 /// <summary>
-/// Everything that stands still, painted once with its depth into a picture larger than the window. A move of the
-/// camera only shifts it; what changes spoils a patch, and only patches are painted anew.
+/// Everything that stands still, painted once with its depth. A move of the camera only shifts the picture, what changes
+/// spoils a patch of it, and while the player zooms it is stretched until a new one is ready.
 /// </summary>
 internal sealed class Backdrop(GL gl, ModelBatch batch)
 {
-    private const int Tile = 512;
     private const int Samples = 4;
 
-    /// <summary>How much the zoom may stretch the picture before it is painted anew on the way.</summary>
-    private const float LargestStretch = 1.25f;
+    /// <summary>How much a picture may be stretched before the next one is begun while the zoom still moves.</summary>
+    private const float Stretch = 1.12f;
 
-    private readonly Surface patch = new(gl, Tile, Tile, Samples);
-    private readonly List<PixelArea> spoiled = [];
+    private readonly Surface patch = new(gl, BackdropLayer.Tile, BackdropLayer.Tile, Samples);
     private readonly List<StillThing> things = [];
-    private Surface? picture, spare;
-    private Sight sight, wanted;
-    private PixelArea area;
+    private BackdropLayer shown = new(gl), coming = new(gl);
+    private Sight last;
+    private bool hasNext;
 
     public void Add(StillThing thing)
     {
-        thing.Painted = thing.WholeArea(sight);
+        thing.Painted = thing.Room;
         things.Add(thing);
         Spoil(thing.Painted.Value);
     }
 
     public void Remove(StillThing thing)
     {
-        if (thing.Painted is { } place) Spoil(place);
+        if (thing.Painted is { } room) Spoil(room);
         thing.Painted = null;
         things.Remove(thing);
     }
@@ -43,113 +41,61 @@ internal sealed class Backdrop(GL gl, ModelBatch batch)
     }
 
     /// <summary>Puts what the camera sees of it into a frame, colours and depth.</summary>
-    public void Show(in Sight now, PixelArea view, Surface frame, float line)
+    /// <param name="line">The width of the outlines in pixels.</param>
+    public void Show(in Sight sight, PixelArea view, Surface frame, float line)
     {
-        var zooming = now != wanted;
-        wanted = now;
-        if (picture is null || !CanStretch(now, view) || now != sight && !zooming) Restart(now, view);
-        var part = Part(now, view);
-        if (!area.Holds(part)) Follow(view);
-        Mend(part, line);
-        picture!.CopyTo(frame, Inside(part), new PixelArea(0, 0, view.Width, view.Height));
+        if (sight != shown.Sight) Change(sight, view, line);
+        else if (!shown.Area.Holds(view)) Follow(view);
+        var part = shown.Part(sight, view);
+        while (shown.TakeSpoiled(part, onlySeen: true) is { } place) Paint(shown, place, line);
+        if (sight == shown.Sight && shown.TakeSpoiled(part, onlySeen: false) is { } margin) Paint(shown, margin, line);
+        shown.CopyTo(frame, part);
+        last = sight;
     }
 
-    private PixelArea Inside(PixelArea part) => part with { Left = part.Left - area.Left, Bottom = part.Bottom - area.Bottom };
-
-    /// <summary>The same view in the pixels of the picture, which lag behind while the player zooms.</summary>
-    private PixelArea Part(in Sight now, PixelArea view)
+    private void Spoil(in Room room)
     {
-        if (now == sight) return view;
-        var stretch = sight.PixelsPerUnit / now.PixelsPerUnit;
-        int At(int pixel) => (int)MathF.Round(pixel * stretch);
-        return PixelArea.Between(At(view.Left), At(view.Bottom), At(view.Right), At(view.Top));
+        shown.Spoil(room.AreaWithShadow(shown.Sight));
+        if (hasNext) coming.Spoil(room.AreaWithShadow(coming.Sight));
     }
 
-    private bool CanStretch(in Sight now, PixelArea view)
-    {
-        if (now == sight) return true;
-        var stretch = now.PixelsPerUnit / sight.PixelsPerUnit;
-        return now with { PixelsPerUnit = sight.PixelsPerUnit } == sight
-            && stretch is < LargestStretch and > 1 / LargestStretch && area.Holds(Part(now, view));
-    }
-
-    private void Restart(in Sight now, PixelArea view)
-    {
-        sight = now;
-        area = Around(view);
-        Surface.Fit(gl, ref picture, area.Width, area.Height);
-        spoiled.Clear();
-        Spoil(area);
-        foreach (var thing in things) thing.Painted = thing.WholeArea(sight);
-    }
-
-    /// <summary>Keeps what can still be used and paints only the new strips.</summary>
+    /// <summary>Keeps what can still be used and leaves only new strips to be painted.</summary>
     private void Follow(PixelArea view)
     {
-        var next = Around(view);
-        var kept = next.Cut(area);
-        Surface.Fit(gl, ref spare, next.Width, next.Height);
-        if (kept.IsEmpty)
+        coming.Begin(shown, view);
+        Turn();
+    }
+
+    /// <summary>Prepares a picture in the new scale, a patch a frame; at once when the old one won't do until then.</summary>
+    private void Change(in Sight sight, PixelArea view, float line)
+    {
+        if (sight with { PixelsPerUnit = shown.Sight.PixelsPerUnit } != shown.Sight || !shown.Area.Holds(shown.Part(sight, view)))
         {
-            spoiled.Clear();
-            Spoil(next, next);
+            coming.Begin(sight, view);
+            Turn();
+            return;
         }
-        else
-        {
-            picture!.CopyTo(spare!, Inside(kept), kept with { Left = kept.Left - next.Left, Bottom = kept.Bottom - next.Bottom });
-            Spoil(PixelArea.Between(next.Left, next.Bottom, kept.Left, next.Top), next);
-            Spoil(PixelArea.Between(kept.Right, next.Bottom, next.Right, next.Top), next);
-            Spoil(PixelArea.Between(kept.Left, next.Bottom, kept.Right, kept.Bottom), next);
-            Spoil(PixelArea.Between(kept.Left, kept.Top, kept.Right, next.Top), next);
-        }
-        (picture, spare, area) = (spare, picture, next);
+        var stretch = sight.PixelsPerUnit / shown.Sight.PixelsPerUnit;
+        if (!hasNext && sight != last && stretch is < Stretch and > 1 / Stretch) return;
+        if (!hasNext || !coming.Area.Holds(coming.Part(sight, view))) coming.Begin(sight, view);
+        hasNext = true;
+        if (coming.TakeSpoiled(coming.Part(sight, view), onlySeen: true) is { } place) Paint(coming, place, line);
+        else Turn();
     }
 
-    private static PixelArea Around(PixelArea view) =>
-        PixelArea.Between(view.Left - view.Width / 4, view.Bottom - view.Height / 8, view.Right + view.Width / 4, view.Top + view.Height / 8);
-
-    private void Spoil(PixelArea place) => Spoil(place, area);
-
-    /// <summary>Notes it in pieces that can be painted in one go.</summary>
-    private void Spoil(PixelArea place, PixelArea within)
+    private void Turn()
     {
-        place = place.Cut(within);
-        for (var bottom = place.Bottom; bottom < place.Top; bottom += Tile)
-            for (var left = place.Left; left < place.Right; left += Tile)
-                Note(PixelArea.Between(left, bottom, Math.Min(left + Tile, place.Right), Math.Min(bottom + Tile, place.Top)));
+        (shown, coming) = (coming, shown);
+        hasNext = false;
     }
 
-    private void Note(PixelArea place)
+    private void Paint(BackdropLayer layer, PixelArea place, float line)
     {
-        foreach (var known in spoiled)
-            if (known.Holds(place)) return;
-        spoiled.Add(place);
-    }
-
-    /// <summary>What is seen is painted now, the margin one piece a frame.</summary>
-    private void Mend(PixelArea seen, float line)
-    {
-        var later = true;
-        for (var i = spoiled.Count - 1; i >= 0; i--)
-        {
-            if (!spoiled[i].Touches(seen))
-            {
-                if (!later) continue;
-                later = false;
-            }
-            Paint(spoiled[i].Cut(area), line);
-            spoiled.RemoveAt(i);
-        }
-    }
-
-    private void Paint(PixelArea place, float line)
-    {
-        if (place.IsEmpty) return;
         patch.Bind();
         gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
         foreach (var thing in things)
-            if (thing.Painted!.Value.Touches(place)) batch.Add(thing.View);
-        batch.Draw(sight, place with { Width = Tile, Height = Tile }, line, castShadows: true);
-        patch.CopyTo(picture!, new PixelArea(0, 0, place.Width, place.Height), Inside(place));
+            if (thing.Painted!.Value.AreaWithShadow(layer.Sight).Touches(place)) batch.Add(thing.View);
+        batch.Draw(layer.Sight, place with { Width = BackdropLayer.Tile, Height = BackdropLayer.Tile }, line, castShadows: true);
+        layer.Paint(patch, place);
     }
 }

@@ -11,10 +11,13 @@ internal readonly record struct Edge(int From, int To, int Triangle, int OtherFr
 internal sealed class OutlineShape
 {
     private readonly Model model;
+    private readonly int[] places;
+    private readonly int placeCount;
 
     public OutlineShape(Model model)
     {
         this.model = model;
+        (places, placeCount) = FindPlaces();
         Edges = FindEdges();
         Seams = [.. Edges.Where(edge => edge.Other >= 0 && model.Vertices[edge.From].Slot != model.Vertices[edge.OtherFrom].Slot)];
         Outwards = FindWaysOut();
@@ -28,25 +31,39 @@ internal sealed class OutlineShape
     /// <summary>One for each corner.</summary>
     public Vector3[] Outwards { get; }
 
+    /// <summary>Corners that lie on one spot get the same number.</summary>
+    private (int[], int) FindPlaces()
+    {
+        var known = new Dictionary<Vector3, int>(model.Vertices.Length);
+        var numbers = new int[model.Vertices.Length];
+        for (var i = 0; i < numbers.Length; i++)
+            if (!known.TryGetValue(model.Vertices[i].Position, out numbers[i]))
+                known[model.Vertices[i].Position] = numbers[i] = known.Count;
+        return (numbers, known.Count);
+    }
+
     private Edge[] FindEdges()
     {
-        var found = new Dictionary<(Vector3, Vector3), Edge>();
+        var found = new List<Edge>(model.Indices.Length);
+        var open = new Dictionary<(int, int), int>(model.Indices.Length);
         for (var i = 0; i < model.Indices.Length; i++)
         {
-            var (first, second) = ((int)model.Indices[i], (int)model.Indices[i % 3 == 2 ? i - 2 : i + 1]);
-            var (from, to) = (model.Vertices[first].Position, model.Vertices[second].Position);
-            if (found.TryGetValue((to, from), out var known) && known.Other < 0)
-                found[(to, from)] = known with { OtherFrom = second, OtherTo = first, Other = i / 3 };
-            else
-                found[(from, to)] = new Edge(first, second, i / 3);
+            var (from, to) = ((int)model.Indices[i], (int)model.Indices[i % 3 == 2 ? i - 2 : i + 1]);
+            if (open.Remove((places[to], places[from]), out var other))
+            {
+                found[other] = found[other] with { OtherFrom = to, OtherTo = from, Other = i / 3 };
+                continue;
+            }
+            open[(places[from], places[to])] = found.Count;
+            found.Add(new Edge(from, to, i / 3));
         }
-        return [.. found.Values];
+        return [.. found];
     }
 
     /// <summary>The mean of all sides that meet at a place, each by its angle there.</summary>
     private Vector3[] FindWaysOut()
     {
-        var sums = new Dictionary<Vector3, Vector3>();
+        var sums = new Vector3[placeCount];
         for (var i = 0; i < model.Indices.Length; i++)
         {
             var first = i - i % 3;
@@ -54,10 +71,12 @@ internal sealed class OutlineShape
             var side = Vector3.Cross(next - at, last - at);
             if (side.LengthSquared() < 1e-14f) continue;
             var angle = MathF.Atan2(side.Length(), Vector3.Dot(next - at, last - at));
-            sums[at] = sums.GetValueOrDefault(at) + Vector3.Normalize(side) * angle;
+            sums[places[model.Indices[i]]] += Vector3.Normalize(side) * angle;
         }
-        return [.. model.Vertices.Select(corner =>
-            sums.TryGetValue(corner.Position, out var sum) && sum.Length() > 0.01f ? Vector3.Normalize(sum) : corner.Normal)];
+        var ways = new Vector3[places.Length];
+        for (var i = 0; i < ways.Length; i++)
+            ways[i] = sums[places[i]].Length() > 0.01f ? Vector3.Normalize(sums[places[i]]) : model.Vertices[i].Normal;
+        return ways;
     }
 
     private Vector3 PositionOf(int index) => model.Vertices[model.Indices[index]].Position;
