@@ -11,10 +11,14 @@ public sealed class LanguageTests : IDisposable
     {
         TestGame.Start(dataFolder: folder);
         TestGame.OpenAssets();
+        AccountUtil.Language = "en";
+        var early = Scenes.Open(new Canvas("Title")).Add(new Label("Terms"));
+        TextUtil.SetAutoLocalizing(early, "options_language");
         TestTables.LoadAll();
+        TestGame.Run(1);
+        Assert.Equal("Language", early.Text);
         TableDataManager.dicLocalizeInfo["hello"] = new() { En = "Hello", Ja = "こんにちは", Hi = "नमस्ते" };
         FontUtil.Initialize();
-        AccountUtil.Language = "en";
         var label = Scenes.Open(new Canvas("Screen")).Add(new Label("Greeting"));
         TextUtil.SetAutoLocalizing(label, "hello");
         TestGame.Run(1);

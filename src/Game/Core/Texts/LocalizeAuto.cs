@@ -23,7 +23,17 @@ public sealed class LocalizeAuto : Behaviour
     {
         SetText();
         AccountUtil.OnLanguageChanged += SetText;
+        if (!HasTexts()) CatchUp().Forget();
     }
 
     protected override void OnDestroyed() => AccountUtil.OnLanguageChanged -= SetText;
+
+    /// <summary>The first screens are there before the game has read its texts.</summary>
+    private async Task CatchUp()
+    {
+        await Wait.Until(HasTexts, Alive);
+        SetText();
+    }
+
+    private static bool HasTexts() => TableDataManager.dicLocalizeInfo is not null;
 }
