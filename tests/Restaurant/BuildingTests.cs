@@ -59,6 +59,26 @@ public sealed class BuildingTests
         Assert.True(Street.RunUntil(() => sold >= 3, 200), Street.Describe(street));
     }
 
+    [Fact]
+    public void The_board_beside_the_gate_tells_how_the_restaurant_is_doing()
+    {
+        var board = Scenes.All<BoardArea>().Single();
+        board.OnPointerDown();
+        board.OnPointerUp();
+        Street.Run(1);
+        Assert.True(Popups.IsUp(StatusBoardPopup.popupName));
+    }
+
+    [Fact]
+    public void Every_gain_of_gold_shows_under_the_counter_for_a_second()
+    {
+        UserData.Info.Gold += 25;
+        Street.Run(0.1);
+        Assert.Equal("+25", Assert.Single(Scenes.All<GoldChangeEffectText>(), gain => gain.Object.IsActive).text!.Text);
+        Street.Run(1);
+        Assert.DoesNotContain(Scenes.All<GoldChangeEffectText>(), gain => gain.text!.Text == "+25");
+    }
+
     private SceneObject Marker(int table) => street.tableGroupArea.Single(group => group.id == table).craftFxParentTrans!;
 
     private static bool GlidesTo(MapButton building)

@@ -21,9 +21,10 @@ internal sealed class CastShadows(GL gl)
         }
         """;
 
+    /// <summary>Before all else, or what stands near the camera would keep it out.</summary>
     private const string Everywhere = """
         void main() {
-            gl_Position = vec4(gl_VertexID == 1 ? 3.0 : -1.0, gl_VertexID == 2 ? 3.0 : -1.0, 0.0, 1.0);
+            gl_Position = vec4(gl_VertexID == 1 ? 3.0 : -1.0, gl_VertexID == 2 ? 3.0 : -1.0, -1.0, 1.0);
         }
         """;
 

@@ -41,7 +41,7 @@ internal sealed class ModelBatch(GL gl)
         foreach (var (view, shape) in waiting)
         {
             Place(view, shape, sight);
-            if (castShadows && view.Outlined) shadows.Add(view, shape, placer, sight);
+            if (castShadows && view.CastsShadow) shadows.Add(view, shape, placer, sight);
         }
         waiting.Clear();
         sight.Fit(area, out var size, out var corner);

@@ -11,7 +11,7 @@ internal readonly record struct Room(Vector3 Middle, float Radius, Vector3 Shado
         var (scale, middle) = (view.Object.WorldScale, Vector3.Transform(shape.Middle, view.Object.World));
         var radius = shape.Radius * Math.Max(scale.X, Math.Max(scale.Y, scale.Z));
         var flat = CastShadows.Flat(CastShadows.GroundBelow(view.Object));
-        return new Room(middle, radius, view.Outlined ? Vector3.Transform(middle, flat) : middle);
+        return new Room(middle, radius, view.CastsShadow ? Vector3.Transform(middle, flat) : middle);
     }
 
     public PixelArea Area(in Sight sight) => sight.AreaOf(Middle, Radius);

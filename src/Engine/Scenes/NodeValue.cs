@@ -55,7 +55,8 @@ internal static class NodeValue
         if (value is JsonValue text && text.TryGetValue<string>(out var address) && type != typeof(string) && !type.IsEnum)
         {
             if (address.StartsWith("@*")) return List(type, Many(from, address[2..]).Select(found => Part(found, ElementOf(type))));
-            return address.StartsWith('@') ? Part(One(from, address[1..]), type) : Assets.Load(type, address);
+            if (!address.StartsWith('@')) return Assets.Load(type, address);
+            return type == typeof(SceneObject) ? OneOrEmpty(from, address[1..]) : Part(One(from, address[1..]), type);
         }
         if (type == typeof(Vector3)) return Vector(value);
         if (type == typeof(Vector2)) return new Vector2((float)value[0]!, (float)value[1]!);
@@ -66,6 +67,14 @@ internal static class NodeValue
 
     private static SceneObject One(SceneObject from, string path) =>
         path == "" ? from : from.Find(path) ?? throw new KeyNotFoundException($"nothing stands at '{path}'");
+
+    /// <summary>Where a place is missing, an empty one is better than none.</summary>
+    private static SceneObject OneOrEmpty(SceneObject from, string path)
+    {
+        if (path == "" || from.Find(path) is not null) return One(from, path);
+        Log.Once(LogLevel.Error, $"{from.Path}: nothing stands at '{path}'; an empty thing takes its place");
+        return from.Add(new SceneObject(path));
+    }
 
     /// <summary>All children of the object at the path.</summary>
     private static IEnumerable<SceneObject> Many(SceneObject from, string path) => One(from, path).Children;

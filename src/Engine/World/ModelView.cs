@@ -43,6 +43,9 @@ public sealed class ModelView : Behaviour
     /// <summary>Ground and other flat things go without the line around them.</summary>
     public bool Outlined { get; set; } = true;
 
+    /// <summary>Flat things have none, and speech bubbles and other signs in the air go without.</summary>
+    public bool CastsShadow { get => field && Outlined; set; } = true;
+
     /// <summary>Counts up whenever it looks different, moves apart.</summary>
     public int Changes { get; private set; }
 

@@ -1,11 +1,11 @@
 namespace LadleLane.Game;
 
-/// <summary>Lets every gain of gold float up as a number.</summary>
+/// <summary>Lets every gain of gold slide out under the counter as a number.</summary>
 public sealed class GoldChangeDetector : Behaviour
 {
     private double? latestValue;
 
-    public ObjectTemplate? _effectText;
+    public ObjectTemplate? _effectText = GoldChangeEffectText.Template;
 
     protected override void OnEnabled() => latestValue = null;
 
@@ -21,12 +21,28 @@ public sealed class GoldChangeDetector : Behaviour
 
 public sealed class GoldChangeEffectText : Behaviour
 {
-    public WorldText? text;
+    public static readonly ObjectTemplate Template = new("Gold Gain", () =>
+    {
+        var text = new Label("Gold Gain") { Anchor = Anchor.Bottom, LetterSize = 38, Colour = Tone.Of("FFE9A8"), Edge = Tone.Ink, Wraps = false };
+        text.AddBehaviour(new GoldChangeEffectText { text = text });
+        return text;
+    });
+
+    private const float Time = 1;
+
+    private static readonly Vector2 start = new(0, 34), end = new(0, 78);
+
+    public Label? text;
 
     public async Task Show(double d)
     {
-        if (text is not null) text.Text = TextUtil.ToCurrencyString(d);
-        await Wait.Unscaled(1, Alive);
+        if (text is not null)
+        {
+            (text.Text, text.Offset, text.Alpha) = ($"+{TextUtil.ToCurrencyString(d)}", start, 1);
+            text.TweenOffset(end, Time).Unscaled();
+            text.Fade(0, Time).Ease(Ease.InCubic).Unscaled();
+        }
+        await Wait.Unscaled(Time, Alive);
         Pool.Despawn(Object);
     }
 }

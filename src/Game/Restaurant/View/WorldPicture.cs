@@ -37,5 +37,6 @@ public sealed class WorldPicture : Behaviour
         if (shown?.Name == address) return;
         shown?.Destroy();
         shown = address == "" ? null : Props.Make(address, Object);
+        foreach (var part in shown?.GetAll<ModelView>() ?? []) part.CastsShadow = false;
     }
 }

@@ -35,6 +35,7 @@ public sealed partial class MainCanvasController
     {
         var row = new Row("Goods") { Anchor = Anchor.FillTop, Offset = new Vector2(0, Margin), Size = new Vector2(-2 * Margin, 80), Gap = 12, Align = 0 };
         var gold = row.Add(Counter(GoodsType.Gold, "icon_gold", 256));
+        gold.AddBehaviour<GoldChangeDetector>();
         var gems = row.Add(Counter(GoodsType.Dia, "icon_dia", 226));
         var recipes = row.Add(Counter(GoodsType.RecipePoint, "icon_recipe", 220));
         row.Add(Counter(GoodsType.CatPoint, "icon_catpoint", 186));
