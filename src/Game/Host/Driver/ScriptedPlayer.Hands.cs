@@ -12,7 +12,7 @@ public sealed partial class ScriptedPlayer
     private static async Task Enter()
     {
         var pressed = new HashSet<string>();
-        for (var late = Clocks.Unscaled + EntrancePatience; !GameController.Initialize;)
+        for (var late = Clocks.Unscaled + EntrancePatience; !IsInStreet();)
         {
             if (Clocks.Unscaled > late) throw new ScriptException("the street did not open");
             foreach (var door in doors)
@@ -21,6 +21,9 @@ public sealed partial class ScriptedPlayer
             await Wait.Unscaled(0.2);
         }
     }
+
+    /// <summary>Gold from the time away is offered there, before anything else can be done; taking it is up to the script.</summary>
+    private static bool IsInStreet() => GameController.Initialize || Popups.IsUp(OfflinePopup.popupName);
 
     private static async Task Until(string rest)
     {
