@@ -7,7 +7,7 @@ internal sealed class StillThing(ModelView view, ModelShape shape)
     private const int Patience = 40;
 
     private int moves = view.Moves, changes = view.Changes;
-    private int quiet = view.Model!.Bones.Length == 0 ? Patience : 0;
+    private int quiet = view.Model!.Bones.Length > 0 && view.Object.GetAbove<Animator>() is { IsRunning: true } ? 0 : Patience;
 
     public ModelView View => view;
 
