@@ -8,9 +8,9 @@ public sealed partial class AgreementPopup
     protected override void Build()
     {
         Popup.HidesOnBackButton = false;
-        var card = Popup.Container.Add(new PopupCard("consent_title", 940, 800));
+        var card = Popup.Container.Add(new PopupCard("consent_title", 940, 740) { Offset = new Vector2(0, 110) });
         card.CloseButton.SetActive(false);
-        var documents = card.Body.Add(new Column("documents") { Anchor = Anchor.Fill, Size = new Vector2(-70, -360), Offset = new Vector2(0, -70), Gap = 30 });
+        var documents = card.Body.Add(new Column("documents") { Anchor = Anchor.Fill, Size = new Vector2(-70, -340), Offset = new Vector2(0, -70), Gap = 30 });
         documents.Add(Document(agreementIsOn, "consent_terms", OpenAgreementURL));
         documents.Add(Document(privacyIsOn, "consent_privacy", OpenPrivacyPolicyURL));
         card.Body.Add(startBtn).Clicked += AgreementStart;

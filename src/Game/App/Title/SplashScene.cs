@@ -19,6 +19,8 @@ public sealed partial class SplashScene : Behaviour
         Log.Info("SplashSequence Start");
         var half = duration * 0.5f;
         foreach (var picture in listImg) picture.Alpha = 0;
+        await Wait.Frames();
+        TakePicture();
         await Wait.Unscaled(preDelay);
         Fade(1, half);
         await Wait.Unscaled(half);

@@ -7,6 +7,7 @@ public sealed partial class TitleFlow
     {
         await TableDataManager.LoadAllAsync();
         FontUtil.Initialize();
+        screen.ShowLinks();
         screen.Say("title_resource_loading");
     }
 
@@ -28,6 +29,7 @@ public sealed partial class TitleFlow
 
     private async Task StartClock()
     {
+        Iris.Open().Forget();
         await NetworkManager.CheckNetwork();
         NamePlayer(Crypto.GetString("LAST_LOGIN_GAMER_ID"));
         await TimeUtil.Initialize();
@@ -36,6 +38,7 @@ public sealed partial class TitleFlow
     private async Task AskForConsent()
     {
         screen.Say("title_enter_main");
+        await screen.Arrive();
         if (Crypto.GetInt("Agreement") != 1)
         {
             var popup = await AgreementPopup.Show();
@@ -61,6 +64,7 @@ public sealed partial class TitleFlow
         screen.Say("");
         screen.GamerId = AccountUtil.AccountId;
         NamePlayer(AccountUtil.AccountId);
+        await Iris.Close(face);
         await ServerEncryptController.SetServerEncrypt();
         UserData.InitAllUserBase();
         AdsMediator.Instance.Init();

@@ -5,6 +5,9 @@ namespace LadleLane.Game;
 /// <summary>The way from the title screen into the street.</summary>
 public sealed partial class TitleFlow : Behaviour
 {
+    /// <summary>Where the owner's face is on the title.</summary>
+    private static readonly Vector2 face = new(540, 1380);
+
     private readonly TitleScreen screen = new();
 
     /// <summary>The player's data is there, for as long as the game runs.</summary>
@@ -14,6 +17,7 @@ public sealed partial class TitleFlow : Behaviour
 
     protected override void Awake()
     {
+        Iris.Shut();
         Object.Add(screen);
         screen.TermsButton.Clicked += OnClickTou;
         screen.PrivacyButton.Clicked += OnClickPrivacy;
@@ -22,7 +26,15 @@ public sealed partial class TitleFlow : Behaviour
     protected override void Start()
     {
         StartTitleFlow().Forget();
-        G.Msg.Receive<OnLoadMainComplete>().Subscribe(_ => AssetAddressUtil.UnloadScene("Title").AsTask().Forget()).RegisterTo(Alive);
+        G.Msg.Receive<OnLoadMainComplete>().Subscribe(_ => Leave().Forget()).RegisterTo(Alive);
+    }
+
+    /// <summary>The first pictures of the street take longest, so the view opens after them.</summary>
+    private static async Task Leave()
+    {
+        AssetAddressUtil.UnloadScene("Title").AsTask().Forget();
+        await Wait.Frames(3);
+        await Iris.Open();
     }
 
     public void OnClickTou() => Device.OpenAddress(TextUtil.GetLocalizingText("NOT_UI_tou"));

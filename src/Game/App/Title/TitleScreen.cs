@@ -3,37 +3,52 @@ namespace LadleLane.Game;
 /// <summary>What is written on the title: the game's name, what it is busy with, and small print.</summary>
 public sealed class TitleScreen : Canvas
 {
-    private readonly Label status = new("status") { LetterSize = 44, Colour = Tone.White, Edge = Tone.Of("night") };
-    private readonly Label version = SmallPrint("version"), gamerId = SmallPrint("gamerId");
+    private const float Margin = 30, LogoPlace = 70, OutOfSight = -640;
+
+    private readonly Picture logo = new("logo", "Logo_Ladle_Lane") { Anchor = Anchor.Top, Offset = new Vector2(0, OutOfSight), Size = new Vector2(900, 450) };
+    private readonly SmallPrint status = new("status", 46) { Anchor = Anchor.Bottom, Offset = new Vector2(0, -130), Size = new Vector2(940, 70) };
+    private readonly SmallPrint version = new("version") { Anchor = Anchor.BottomLeft, Offset = new Vector2(Margin, -Margin) };
+    private readonly SmallPrint gamerId = new("gamerId") { Anchor = Anchor.BottomRight, Offset = new Vector2(-Margin, -Margin) };
+    private readonly SmallPrint terms = new("text"), privacy = new("text");
 
     public TitleScreen() : base("Title Screen")
     {
-        Add(new Picture("logo", "Logo_Ladle_Lane") { Anchor = Anchor.Top, Offset = new Vector2(0, 120), Size = new Vector2(860, 430) });
-        var foot = Add(new Column("foot") { Anchor = Anchor.FillBottom, Offset = new Vector2(0, -40), Size = new Vector2(-60, 0), FitHeight = true, Gap = 20 });
-        foot.Add(status);
-        var links = foot.Add(new Row("links") { Fit = true, Gap = 40 });
-        TermsButton = links.Add(Link("touBtn", "options_terms"));
-        PrivacyButton = links.Add(Link("privacyBtn", "options_privacy"));
-        foot.Add(version);
-        foot.Add(gamerId);
+        Add(logo);
+        Add(status);
+        Add(version);
+        Add(gamerId);
+        var links = Add(new Row("links") { Anchor = Anchor.Bottom, Offset = new Vector2(0, 16 - Margin), Fit = true, Gap = 36 });
+        links.Add(TermsButton).Add(terms);
+        links.Add(PrivacyButton).Add(privacy);
     }
 
-    public Button TermsButton { get; }
+    public Button TermsButton { get; } = new("touBtn") { Fit = true, Size = new Vector2(0, 32) };
 
-    public Button PrivacyButton { get; }
+    public Button PrivacyButton { get; } = new("privacyBtn") { Fit = true, Size = new Vector2(0, 32) };
 
     public string Version { set => version.SetCatText(value); }
 
     public string GamerId { set => gamerId.SetCatText(value); }
 
+    /// <summary>There are no words before the tables are read.</summary>
+    public void ShowLinks()
+    {
+        terms.Localise("options_terms");
+        privacy.Localise("options_privacy");
+    }
+
     public void Say(string textId) => status.SetCatText(TextUtil.GetLocalizingText(textId));
 
-    private static Label SmallPrint(string name) => new(name) { LetterSize = 28, Colour = Tone.White, Edge = Tone.Of("night") };
-
-    private static Button Link(string name, string text)
+    /// <summary>The game's name drops in. Done when it has been read.</summary>
+    public async Task Arrive()
     {
-        var link = new Button(name) { Fit = true };
-        link.Add(SmallPrint("text")).Localise(text);
-        return link;
+        Tween.Value(logo, OutOfSight, LogoPlace, 0.9f, y => logo.Offset = new Vector2(0, y)).Ease(Ease.OutBounce).Unscaled();
+        await Wait.Unscaled(1.3);
+    }
+
+    private sealed class SmallPrint : Label
+    {
+        public SmallPrint(string name, float size = 28) : base(name) =>
+            (LetterSize, Colour, Edge, Wraps) = (size, Tone.White, Tone.Of("night"), false);
     }
 }

@@ -1,0 +1,15 @@
+namespace LadleLane.Game;
+
+/// <summary>A cat that plays before a camera close by: it is drawn finer than those in the street, and carries what its part needs.</summary>
+public sealed class Actor : Behaviour
+{
+    /// <summary>What it holds or wears, by the bone that carries it.</summary>
+    public Dictionary<string, string> Props { get; set; } = [];
+
+    protected override void Start()
+    {
+        foreach (var view in Object.GetAll<ModelView>()) view.Model = view.Model?.Large ?? view.Model;
+        foreach (var (bone, thing) in Props)
+            if (Object.FindBelow("Bip002 " + bone) is { } place) Game.Props.Make(thing, place);
+    }
+}

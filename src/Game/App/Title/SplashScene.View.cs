@@ -1,0 +1,21 @@
+namespace LadleLane.Game;
+
+public sealed partial class SplashScene
+{
+    private const float MarkSize = 640;
+
+    private static readonly PanelLook ground = new(Iris.Cloth, 0);
+
+    private readonly Picture mark = new("mark") { Size = new Vector2(MarkSize), Alpha = 0 };
+
+    protected override void Awake()
+    {
+        var canvas = Object.Add(new Canvas("Splash Screen"));
+        canvas.Add(new Panel("ground", ground) { Anchor = Anchor.Fill });
+        listImg.Add(canvas.Add(mark));
+    }
+
+    /// <summary>Comes after the first frame, so that the window is never empty for long.</summary>
+    private void TakePicture() =>
+        mark.Sprite = Sprite.Of(PictureBooth.Of(Assets.Load<ObjectTemplate>("Splash_Mark")!, (int)(MarkSize * DesignCanvas.Scale)), "Splash_Mark");
+}
