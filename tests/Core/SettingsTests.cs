@@ -107,9 +107,18 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Fact]
+    public void Who_loses_the_settings_still_finds_the_saves()
+    {
+        Directory.CreateDirectory(Path.Combine(folder, "saves", "_a1"));
+        Restart();
+        Assert.Equal("_a1", AccountUtil.AccountId);
+    }
+
+    [Fact]
     public void A_deleted_account_does_not_come_back()
     {
         var id = AccountUtil.AccountId;
+        Directory.CreateDirectory(Path.Combine(folder, "saves", id));
         Crypto.DeleteAll();
         Crypto.Save();
         Restart();

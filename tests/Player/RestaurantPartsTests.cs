@@ -30,6 +30,16 @@ public class RestaurantPartsTests
     }
 
     [Fact]
+    public void A_restaurant_without_a_cat_gets_its_owner_and_first_guests_again()
+    {
+        var cats = UserData.Cat.ToString();
+        UserData.Cat.FromString("[]");
+        Assert.True(SavedGame.Save());
+        game.Load();
+        Assert.Equal(cats, UserData.Cat.ToString());
+    }
+
+    [Fact]
     public void Looks_are_owned_once_and_free_ones_from_the_start()
     {
         var free = UserData.Skin.GetAllSkinId().ToList();

@@ -59,6 +59,37 @@ public class SavingTests
     }
 
     [Fact]
+    public void Who_plays_on_while_nothing_can_be_saved_is_told()
+    {
+        UserData.RegisterAutoSaveObservable(CancellationToken.None);
+        game.Disk.BreakAt(1, forGood: true);
+        for (var seconds = 0; seconds < 30; seconds += 10)
+        {
+            Assert.False(Popups.IsUp("Ok"));
+            Assert.False(SavedGame.Save());
+            TestGame.Run(10);
+        }
+        Assert.True(Popups.IsUp("Ok"));
+    }
+
+    [Fact]
+    public void A_clock_that_was_ahead_for_a_while_keeps_nobody_waiting()
+    {
+        TableDataManager.dicFishingResearchInfo["1"] = new() { Index = 1, DefaultTime = 60 };
+        Clocks.Reset(Clocks.UtcNow.AddYears(1));
+        UserData.Info.ConsumeFishingBait(-1);
+        UserData.Research.StartResearching(1);
+        Assert.True(SavedGame.Save());
+        Clocks.Reset(Clocks.UtcNow.AddYears(-1));
+        game.Load();
+        TestGame.Run(60);
+        var bait = UserData.Info.FishingBaitCount;
+        UserData.Info.RefreshFishingBaitCount();
+        Assert.Equal(bait + 1, UserData.Info.FishingBaitCount);
+        Assert.InRange(UserData.Research.GetCurrentResearchingData()!.completeTime - TimeUtil.NowUnixSeconds, 0, 86_400);
+    }
+
+    [Fact]
     public void Goods_and_what_they_paid_for_agree_wherever_a_save_ends()
     {
         UserData.Mail.AddMail(new UMailData { mail_uuid = "gift", itemId = "gem", itemCount = 70, can_receive_end_level = -1, isIap = true });

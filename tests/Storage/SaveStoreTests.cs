@@ -129,6 +129,18 @@ public class SaveStoreTests
     }
 
     [Fact]
+    public async Task A_missing_file_is_damage_too_when_its_copy_is_there()
+    {
+        var store = Open();
+        await Save(store, "older");
+        await Save(store, "newer");
+        disk.Contents.Remove("a/1");
+        store = Open();
+        Assert.Equal("older", Load(store, "gold", "a/1"));
+        Assert.Equal(SaveDamage.Restored, store.Damage);
+    }
+
+    [Fact]
     public async Task When_no_copy_can_be_read_both_are_kept_and_the_loss_is_known()
     {
         var store = Open();

@@ -6,17 +6,30 @@ namespace LadleLane.Engine;
 /// </summary>
 public static class FolderClaim
 {
-    /// <summary>None when another game has the folder already.</summary>
+    /// <summary>None when another game has the folder already. Where nothing can be written, there is nothing to keep.</summary>
     public static IDisposable? Take(string folder)
     {
-        Directory.CreateDirectory(folder);
         try
         {
+            Directory.CreateDirectory(folder);
             return new FileStream(Path.Combine(folder, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
-        catch (IOException)
+        catch (Exception failed) when (SafeFile.IsRefusal(failed))
         {
-            return null;
+            return CanWrite(folder) ? null : Stream.Null;
+        }
+    }
+
+    private static bool CanWrite(string folder)
+    {
+        try
+        {
+            File.Create(Path.Combine(folder, Path.GetRandomFileName()), 1, FileOptions.DeleteOnClose).Dispose();
+            return true;
+        }
+        catch (Exception failed) when (SafeFile.IsRefusal(failed))
+        {
+            return false;
         }
     }
 }

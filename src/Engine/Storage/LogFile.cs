@@ -18,7 +18,7 @@ public sealed class LogFile(string path, long bound = 512 * 1024) : IDisposable
                 Dispose();
                 File.Move(path, path + ".old", overwrite: true);
             }
-            catch (Exception failed) when (failed is IOException or UnauthorizedAccessException)
+            catch (Exception failed) when (SafeFile.IsRefusal(failed))
             {
                 // A full or locked disk must not stop the game over its diary.
             }
@@ -27,8 +27,16 @@ public sealed class LogFile(string path, long bound = 512 * 1024) : IDisposable
 
     public void Dispose()
     {
-        writer?.Dispose();
+        var ending = writer;
         writer = null;
+        try
+        {
+            ending?.Dispose();
+        }
+        catch (IOException)
+        {
+            // Its last lines found no room.
+        }
     }
 
     private StreamWriter Open()

@@ -14,12 +14,16 @@ public sealed class PreferencesFile
     public PreferencesFile(string? path)
     {
         this.path = path;
-        if (!File.Exists(path)) return;
-        (values, var whole) = PreferencesText.Read(File.ReadAllText(path));
+        if (path is null) return;
+        (values, var whole) = Read(path);
+        IsIncomplete = !whole;
         if (whole) return;
-        Log.Warn($"{path} is damaged: what can't be read falls back to its default");
-        if (File.Exists(SafeFile.CopyOf(path))) copy = PreferencesText.Read(File.ReadAllText(SafeFile.CopyOf(path))).Values;
+        if (File.Exists(path)) Log.Warn($"{path} is damaged: what can't be read falls back to its default");
+        copy = Read(SafeFile.CopyOf(path)).Values;
     }
+
+    /// <summary>The file was damaged or missing: a key that is not there may have been there once.</summary>
+    public bool IsIncomplete { get; }
 
     public bool HasKey(string key) => values.ContainsKey(key);
 
@@ -41,7 +45,7 @@ public sealed class PreferencesFile
 
     public void DeleteAll() => values.Clear();
 
-    /// <summary>For the few values that must outlive a damaged file: what they were before its last change. Else empty.</summary>
+    /// <summary>For the few values that must outlive their file: what they were before its last change. Else empty.</summary>
     public string Rescue(string key) => copy.GetValueOrDefault(key, "");
 
     public void Save()
@@ -51,9 +55,12 @@ public sealed class PreferencesFile
         {
             SafeFile.Write(path, Encoding.UTF8.GetBytes(PreferencesText.Write(values)));
         }
-        catch (Exception failed) when (failed is IOException or UnauthorizedAccessException)
+        catch (Exception failed) when (SafeFile.IsRefusal(failed))
         {
             Log.Error("The settings can't be saved", failed);
         }
     }
+
+    private static (Dictionary<string, string> Values, bool Whole) Read(string path) =>
+        File.Exists(path) ? PreferencesText.Read(File.ReadAllText(path)) : ([], false);
 }

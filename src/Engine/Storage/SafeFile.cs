@@ -6,6 +6,9 @@ public static class SafeFile
     /// <summary>Where the file's state before the last write is kept.</summary>
     public static string CopyOf(string path) => path + ".before";
 
+    /// <summary>What a full, locked or missing disk answers with.</summary>
+    public static bool IsRefusal(Exception failed) => failed is IOException or UnauthorizedAccessException;
+
     public static void Write(string path, ReadOnlySpan<byte> content)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);

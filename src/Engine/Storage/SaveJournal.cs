@@ -39,7 +39,7 @@ internal sealed class SaveJournal(IFiles files)
         {
             Finish();
         }
-        catch (Exception failed) when (failed is IOException or UnauthorizedAccessException)
+        catch (Exception failed) when (SafeFile.IsRefusal(failed))
         {
             Log.Warn($"The last save is finished later: {failed.Message}");
         }

@@ -35,8 +35,15 @@ public sealed partial class SaveStore
     private Dictionary<string, string> TextsOf(string file)
     {
         if (!texts.TryGetValue(file, out var known))
-            texts[file] = known = ReadFile(file) ?? ReadFile(SaveJournal.CopyOf(file)) ?? [];
+            texts[file] = known = ReadFile(file) ?? ReadCopy(SaveJournal.CopyOf(file)) ?? [];
         return known;
+    }
+
+    private Dictionary<string, string>? ReadCopy(string name)
+    {
+        var read = ReadFile(name);
+        if (read is not null) Meet(SaveDamage.Restored);
+        return read;
     }
 
     private Dictionary<string, string>? ReadFile(string name)
@@ -55,11 +62,12 @@ public sealed partial class SaveStore
 
     private void SetAside(string name, Exception reason)
     {
-        var damage = files.Exists(SaveJournal.CopyOf(name)) ? SaveDamage.Restored : SaveDamage.Lost;
-        if (damage > Damage) Damage = damage;
+        if (!files.Exists(SaveJournal.CopyOf(name))) Meet(SaveDamage.Lost);
         var kept = name + ".unreadable";
         for (var number = 2; files.Exists(kept); number++) kept = $"{name}.unreadable{number}";
         files.Move(name, kept);
         Log.Warn($"A save could not be read and is kept as {kept}: {reason.Message}");
     }
+
+    private void Meet(SaveDamage damage) => Damage = damage > Damage ? damage : Damage;
 }

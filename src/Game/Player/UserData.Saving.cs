@@ -4,6 +4,11 @@ public static partial class UserData
 {
     private const double SecondsBetweenSaves = 10;
 
+    /// <summary>A disk can be busy for a moment. After so many tries in a row the player should know.</summary>
+    private const int RefusalsUntilTold = 3;
+
+    private static bool diskRefused;
+
     private static bool CanSave =>
         _isLoaded && !GameEtcController.blockSave && ServerEncryptController.OpenAccount.Length > 0;
 
@@ -23,10 +28,12 @@ public static partial class UserData
         try
         {
             await saves.Write().ConfigureAwait(false);
+            diskRefused = false;
             return complete;
         }
         catch (Exception failed)
         {
+            diskRefused = true;
             Engine.Log.Error($"The player's progress could not be saved and is tried again: {failed.Message}");
             return false;
         }
@@ -41,9 +48,11 @@ public static partial class UserData
 
     private static async Task SaveAgainAndAgain(CancellationToken token)
     {
-        while (true)
+        for (var refusals = 0; ;)
         {
             await Wait.Real(SecondsBetweenSaves, token);
+            refusals = diskRefused ? refusals + 1 : 0;
+            if (refusals == RefusalsUntilTold) OkPopup.Show("save_refused", "OK");
             SaveAll(token).Forget();
         }
     }

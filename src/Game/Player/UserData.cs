@@ -12,7 +12,7 @@ public static partial class UserData
     /// <summary>Makes new, empty parts that have not read their files.</summary>
     public static void Init()
     {
-        _isLoaded = false;
+        _isLoaded = diskRefused = false;
         AllUserBase = [];
         CreateParts();
     }

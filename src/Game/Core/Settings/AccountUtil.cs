@@ -57,7 +57,16 @@ public static partial class AccountUtil
     private static string FormerId()
     {
         if (Preferences.File.Rescue(IdKey) is { Length: > 0 } rescued) return rescued;
-        return Crypto.GetString("LAST_LOGIN_GAMER_ID") is { Length: > 0 } login ? login : "_" + StringUtil.GetRandomStr(10);
+        if (Crypto.GetString("LAST_LOGIN_GAMER_ID") is { Length: > 0 } login) return login;
+        return LastPlayer() ?? "_" + StringUtil.GetRandomStr(10);
+    }
+
+    /// <summary>When the settings are lost, the saves are still there: whoever played last plays on.</summary>
+    private static string? LastPlayer()
+    {
+        var saves = new DirectoryInfo(ServerEncryptController.Folder);
+        if (!Preferences.File.IsIncomplete || !saves.Exists) return null;
+        return saves.GetDirectories().MaxBy(static player => player.LastWriteTimeUtc)?.Name;
     }
 
     /// <summary>An id can come from a server. Longer ones would make file names that disks refuse.</summary>

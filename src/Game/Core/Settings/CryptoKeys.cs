@@ -46,7 +46,14 @@ internal sealed class CryptoKeys
     private static Secrets Make(string? path)
     {
         var secrets = new Secrets(RandomPassword(), RandomPassword(), RandomNumberGenerator.GetBytes(8));
-        if (path is not null) Write(path, secrets);
+        try
+        {
+            if (path is not null) Write(path, secrets);
+        }
+        catch (Exception failed) when (SafeFile.IsRefusal(failed))
+        {
+            Log.Error("The keys of the settings can't be saved", failed);
+        }
         return secrets;
     }
 

@@ -31,10 +31,10 @@ public sealed class UserFishingResearch : UserList<UFishingResearch>
 
     public void StartResearching(int id)
     {
-        var complete = TimeUtil.Now.AddMinutes(FishingUtil.CalcUpGradeTime(id));
+        var complete = CompleteTime(id);
         var node = GetResearchingData(id);
         if (node is null) Records.Add(node = new UFishingResearch { id = id });
-        node.completeTime = DateTimeUtil.ToTimestamp(complete);
+        node.completeTime = complete;
         node.reduceAdTimeCount = 0;
     }
 
@@ -52,4 +52,14 @@ public sealed class UserFishingResearch : UserList<UFishingResearch>
         (node.reduceAdTimeCount, node.completeTime) = (0, 0);
         OnResearchingComplete?.Invoke(node.id);
     }
+
+    /// <summary>What was begun while the clock was ahead takes its time, but not until that date.</summary>
+    protected override void OnLoaded()
+    {
+        if (GetCurrentResearchingData() is { } node && FishingUtil.GetFishingResearchData(node.id) is not null)
+            node.completeTime = Math.Min(node.completeTime, CompleteTime(node.id));
+    }
+
+    /// <summary>For a research that begins now.</summary>
+    private static long CompleteTime(int id) => TimeUtil.Now.AddMinutes(FishingUtil.CalcUpGradeTime(id)).ToTimestamp();
 }

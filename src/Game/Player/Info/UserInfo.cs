@@ -56,12 +56,24 @@ public sealed partial class UserInfo : UserBase
         };
     }
 
+    /// <summary>One session with a clock that is ahead must not keep the player waiting until that date.</summary>
+    protected override void OnLoaded()
+    {
+        DailyReset.Mend(ref data.fatCatRewardTimestamp);
+        DailyReset.Mend(ref data.fishingBaitTimestamp);
+        DailyReset.Mend(ref data.fountainCoinTimestamp);
+        DailyReset.Mend(ref data.nextResetShareScreenShotTimestamp);
+        DailyReset.Mend(ref data.cottonCandyNextRewardSec);
+        DailyReset.Mend(ref data.riceballGameInGameTimeStamp);
+        DailyReset.Mend(ref data.ramenMiniGameInGameTimeStamp);
+    }
+
     private static string NowAsText() => TimeUtil.Now.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>Saves from before riches had an end can hold it.</summary>
     private void DropInfiniteGold()
     {
-        if (double.IsInfinity(Gold)) Gold = 0;
-        if (double.IsInfinity(LuckyCatGold)) LuckyCatGold = 0;
+        if (!double.IsFinite(Gold)) Gold = 0;
+        if (!double.IsFinite(LuckyCatGold)) LuckyCatGold = 0;
     }
 }
