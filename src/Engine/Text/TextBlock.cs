@@ -85,5 +85,11 @@ internal sealed partial class TextBlock
 
     private float WidthOf(int character) => text.Widths[character] * SizeOf(character);
 
-    private float SizeOf(int character) => text.Spans[text.SpanOf[character]].Size is var own and > 0 ? own : size;
+    /// <summary>An icon is never smaller than the letters that it belongs to.</summary>
+    private float SizeOf(int character) => text.Spans[text.SpanOf[character]] switch
+    {
+        { Icon: not null } icon => Math.Max(icon.Size, size),
+        { Size: > 0 } span => span.Size,
+        _ => size,
+    };
 }

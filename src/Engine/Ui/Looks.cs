@@ -13,7 +13,7 @@ public static class Looks
     public static readonly PanelLook Cell = new(Tone.Of("FFFBF2"), 36) { Rim = 4, RimColour = Tone.Of("F0DDBE"), Lip = 6, LipColour = Tone.Of("E3C9A2") };
 
     /// <summary>A thing in a list that the player doesn't have.</summary>
-    public static readonly PanelLook PaleCell = new(Tone.Of("F3E7D4"), 36) { Rim = 4, RimColour = Tone.Of("E6D5BB"), Lip = 6, LipColour = Tone.Of("D8C3A2") };
+    public static readonly PanelLook PaleCell = new(Tone.Of("FAF0E0"), 36) { Rim = 4, RimColour = Tone.Of("EBDCC4"), Lip = 6, LipColour = Tone.Of("DDCAAB") };
 
     /// <summary>Dark and half clear, for counters over the street.</summary>
     public static readonly PanelLook Pill = new(Tone.Of("night").WithAlpha(225), 40);

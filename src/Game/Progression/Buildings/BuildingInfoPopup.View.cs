@@ -4,13 +4,13 @@ public abstract partial class BuildingInfoPopup
 {
     private const float StageHeight = 470;
 
-    private readonly PopupCard card = new("", 940, 1180);
+    private readonly PopupCard card = new("", 940, 1190);
     private readonly RoundArrow prevBtn = new("prevBtn", "arrow_left") { Anchor = Anchor.Left, Offset = new Vector2(14, 30) };
     private readonly RoundArrow nextBtn = new("nextBtn", "arrow_right") { Anchor = Anchor.Right, Offset = new Vector2(-14, 30) };
-    private readonly Picture icon = new("icon") { Size = new Vector2(370), Offset = new Vector2(0, 34) };
+    private readonly Exhibit icon = new("icon", 380) { Offset = new Vector2(0, 30) };
     private readonly Label textAbilityDesc = new("textAbilityDesc") { Anchor = Anchor.Fill, Size = new Vector2(-60, -20), LetterSize = 40 };
     private readonly Grid contentView = new("contentView") { FitHeight = true, Cell = KitchenIslandSkinSlot.CellSize, Gap = new Vector2(14) };
-    private readonly NowAndNext levels = new();
+    protected readonly NowAndNext levels = new();
     private readonly List<KitchenIslandSkinSlot> _spawnedDecoSkinSlot = [];
     private readonly Tabs tabs = new("tabs") { Anchor = Anchor.Bottom.WithPivot(0.5f, 0.5f), Offset = new Vector2(0, 18), Gap = 18, Fit = true };
     private BuyButton upgradeBtnImage = null!;
@@ -49,15 +49,15 @@ public abstract partial class BuildingInfoPopup
     {
         var page = Page("decoArea");
         page.Add(new Panel("goAbilityArea", Looks.Field) { Size = new Vector2(860, 110) }).Add(textAbilityDesc);
-        var list = page.Add(new ScrollArea("looks") { Size = new Vector2(900, KitchenIslandSkinSlot.CellSize.Y + 20) });
-        ((Column)list.Content).Stretch = true;
+        var list = page.Add(new ScrollArea("looks") { Size = new Vector2(900, KitchenIslandSkinSlot.CellSize.Y + 24) });
+        (((Column)list.Content).Stretch, ((Column)list.Content).Padding) = (true, 12);
         list.Content.Add(contentView);
         return page;
     }
 
     private Column Page(string name) => card.Body.Add(new Column(name)
     {
-        Anchor = Anchor.Fill, Size = new Vector2(-20, -StageHeight - 70), Offset = new Vector2(0, StageHeight / 2 - 20), Gap = 22,
+        Anchor = Anchor.Fill, Size = new Vector2(-20, -StageHeight - 70), Offset = new Vector2(0, StageHeight / 2 - 20), Gap = 28,
     });
 
     private void ShowLooks()

@@ -93,7 +93,7 @@ public abstract partial class BuildingInfoPopup : UIPopupCommon
         if (ShapeUtil.GetShapeData(_selectedShapeId) is not { } look) return;
         var (title, picture) = FaceOf(look);
         card.Title = title;
-        AssetAddressUtil.LoadBundleSpriteApply(icon, picture);
+        icon.Address = picture;
         textAbilityDesc.SetCatText(KitchenIslandSkinUtil.GetSkinAbilityString(look));
     }
 

@@ -18,7 +18,11 @@ public sealed class CookingInfoPopup : BuildingInfoPopup
 
     public static Task Hide() => Popups.Hide(popupName);
 
-    protected override void AddFacts(Column page) => page.Add(stars);
+    protected override void AddFacts(Column page)
+    {
+        page.Add(stars);
+        levels.Caption = "dish_price";
+    }
 
     protected override string WorthAt(int level) =>
         TextSpriteUtil.ToSpriteText(TextSpriteId.icon_gold, CookingUtil.GetFoodPrice(Building.Id, level), true);

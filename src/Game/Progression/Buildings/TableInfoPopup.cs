@@ -16,6 +16,8 @@ public sealed class TableInfoPopup : BuildingInfoPopup
 
     public static Task Hide() => Popups.Hide(popupName);
 
+    protected override void AddFacts(Column page) => levels.Caption = "goods_guide_recipe_title";
+
     protected override string WorthAt(int level) => TextUtil.GetFormatTextForSb("get_table_recipe",
         TextSpriteUtil.ToSpriteText(TextSpriteId.icon_recipe, TableUtil.FindRecipePointCollect(Building.Id, level), true)).ToString();
 

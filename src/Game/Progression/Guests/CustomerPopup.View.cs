@@ -3,7 +3,7 @@ namespace LadleLane.Game;
 public sealed partial class CustomerPopup
 {
     private readonly PopupCard card = new("guests_title", 900, 1230);
-    private readonly Picture icon = new("icon") { Size = new Vector2(380), Offset = new Vector2(0, 50) };
+    private readonly Exhibit icon = new("icon", 420) { Offset = new Vector2(0, 40) };
     private readonly Label title = new("title") { LetterSize = 60 };
     private readonly Label content = new("content") { Size = new Vector2(760, 130), LetterSize = 42, Colour = Tone.Of("8A5A3C") };
     private readonly Row goRequiredCatPoint = new("goRequiredCatPoint") { Fit = true, Gap = 14 };
@@ -21,7 +21,7 @@ public sealed partial class CustomerPopup
         content.Localise(isFull ? "customer_full_message" : next?.ExplainText ?? "");
         maxCustomerCountText.SetCatText(TextUtil.GetFormatTextForSb("text_customer_count", CatUtil.GetBalanceCustomerCount() - 1).ToString());
         currentCustomerCountText.SetCatText(TextUtil.GetFormatTextForSb("text_cur_customer_count", UserData.Cat.GetCatWithType(CatCategory.Customer).Count).ToString());
-        AssetAddressUtil.LoadBundleSpriteApply(icon, next?.IconName);
+        icon.Address = next?.IconName;
         if (next is null) return;
         title.Localise(next.NameText);
         requiredCatPoint.SetCatText(TextUtil.ToCurrencyString(next.RequiredStarCount));

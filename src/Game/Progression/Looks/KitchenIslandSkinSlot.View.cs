@@ -4,7 +4,7 @@ public sealed partial class KitchenIslandSkinSlot
 {
     public static readonly Vector2 CellSize = new(212, 350);
 
-    private static readonly PanelLook frame = new(SkiaSharp.SKColors.Transparent, 40) { Rim = 9, RimColour = Tone.Of("orange") };
+    private static readonly PanelLook frame = new(Tone.Of("orange"), 44);
 
     private readonly Picture bgImage, icon, check;
     private readonly Panel selectedImage;
@@ -14,6 +14,7 @@ public sealed partial class KitchenIslandSkinSlot
     public KitchenIslandSkinSlot()
     {
         Clicked += OnClickSelectCell;
+        selectedImage = Add(new Panel("selectedImage", frame) { Anchor = Anchor.Fill, Size = new Vector2(16), BlocksPresses = false });
         bgImage = Add(new Picture("bgImage") { Anchor = Anchor.Fill });
         icon = Add(new Picture("icon") { Anchor = Anchor.Top, Size = new Vector2(186), Offset = new Vector2(0, 24) });
         check = Add(new Picture("check", "check") { Anchor = Anchor.TopRight, Size = new Vector2(60), Offset = new Vector2(-10, 10) });
@@ -21,7 +22,6 @@ public sealed partial class KitchenIslandSkinSlot
         BuyBtn = AddButton("BuyBtn", "", OnClickPurchase);
         eventBtn = AddButton("eventBtn", "", OnClickEvent);
         AppliedBtn = Add(new Label("AppliedBtn") { Anchor = Anchor.Bottom, Size = new Vector2(184, 80), Offset = new Vector2(0, -26), LetterSize = 36, Colour = Tone.Of("3F7A34") }).Localise("Equipped");
-        selectedImage = Add(new Panel("selectedImage", frame) { Anchor = Anchor.Fill, BlocksPresses = false });
     }
 
     public void RefreshUI()

@@ -5,12 +5,12 @@ public sealed class LookCard : PopupCard
 {
     private const float StageHeight = 440;
 
-    private readonly Picture icon;
+    private readonly Exhibit icon;
     private readonly Label ability;
 
     public LookCard(string title, float height) : base(title, 860, height)
     {
-        icon = AddStage(StageHeight).Add(new Picture("icon") { Size = new Vector2(350), Offset = new Vector2(0, 34) });
+        icon = AddStage(StageHeight).Add(new Exhibit("icon", 350) { Offset = new Vector2(0, 34) });
         Page = Body.Add(new Column("page") { Anchor = Anchor.Fill, Size = new Vector2(-40, -StageHeight - 40), Offset = new Vector2(0, StageHeight / 2), Gap = 26 });
         ability = Page.Add(new Panel("ability", Looks.Field) { Size = new Vector2(760, 100) })
             .Add(new Label("descAbility") { Anchor = Anchor.Fill, Size = new Vector2(-50, -16), LetterSize = 38 });
@@ -21,7 +21,7 @@ public sealed class LookCard : PopupCard
 
     public void Show(ShapeInfo look)
     {
-        AssetAddressUtil.LoadBundleSpriteApply(icon, look.ShapeIconName);
+        icon.Address = look.ShapeIconName;
         ability.SetCatText(KitchenIslandSkinUtil.GetSkinAbilityString(look));
     }
 }

@@ -3,7 +3,7 @@ namespace LadleLane.Game;
 /// <summary>A cat from the belly up, since its face says who it is.</summary>
 public sealed class Portrait : Widget
 {
-    private const float Closeness = 1.75f, Face = 0.2f;
+    private const float Closeness = 1.5f, Face = 0.1f;
 
     private readonly Picture photo;
 

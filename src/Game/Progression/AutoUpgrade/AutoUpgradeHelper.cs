@@ -1,0 +1,26 @@
+namespace LadleLane.Game;
+
+/// <summary>Upgrades without a search: one button for the cheapest station, one for the cheapest table. It waits for the first station.</summary>
+public sealed class AutoUpgradeHelper : Widget
+{
+    private readonly AutoUpgradeTypeChanger changer;
+
+    public AutoUpgradeHelper() : base("AutoUpgradeHelper")
+    {
+        Size = new Vector2(400, 230);
+        changer = Add(new Widget("upgrades") { Anchor = Anchor.Fill }).AddBehaviour(new AutoUpgradeTypeChanger());
+    }
+
+    protected override void OnActiveChanged()
+    {
+        base.OnActiveChanged();
+        UserData.Cooking.OnChangedDelegate -= Refresh;
+        UserData.Table.OnChangedDelegate -= Refresh;
+        if (!IsActive) return;
+        UserData.Cooking.OnChangedDelegate += Refresh;
+        UserData.Table.OnChangedDelegate += Refresh;
+        Refresh();
+    }
+
+    private new void Refresh() => changer.Object.SetActive(AutoUpgradeUtil.CanShow);
+}
