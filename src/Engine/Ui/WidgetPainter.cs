@@ -38,7 +38,20 @@ internal sealed class WidgetPainter(SKCanvas canvas)
     private int SaveLayer(Widget widget, SKRect area)
     {
         canvas.ResetMatrix();
-        return canvas.SaveLayer(area, Paints.Image(widget.Alpha, widget.Grey ? Paints.Grey : null));
+        return canvas.SaveLayer(SKRect.Intersect(area, Covered(widget)), Paints.Image(widget.Alpha, widget.Grey ? Paints.Grey : null));
+    }
+
+    /// <summary>The pixels of a widget and all below it: a layer costs what it measures.</summary>
+    private static SKRect Covered(Widget widget)
+    {
+        var all = widget.Seen;
+        for (var i = 0; i < widget.Children.Count; i++)
+        {
+            if (widget.Children[i] is not Widget { ActiveSelf: true } child) continue;
+            var below = Covered(child);
+            if (!below.IsEmpty) all = all.IsEmpty ? below : SKRect.Union(all, below);
+        }
+        return all;
     }
 
     private int Mask(Widget widget)

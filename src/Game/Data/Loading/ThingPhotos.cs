@@ -9,8 +9,20 @@ internal static class ThingPhotos
     private const string Photo = "Photo_";
     private const string Cat = "Cat_Master";
     private const string Body = "Cat_Edit";
+    private const float Pause = 0.4f;
 
     public static void Install() => Assets.RegisterMaker(Take);
+
+    /// <summary>One now and then while the street is open, so that a screen full of them opens at once.</summary>
+    public static async Task TakeAhead(IEnumerable<string> addresses, CancellationToken token)
+    {
+        await Wait.Until(() => GameController.Initialize, token);
+        foreach (var address in addresses)
+        {
+            await Wait.Unscaled(Pause, token);
+            await AssetAddressUtil.LoadAsset<Sprite>(address);
+        }
+    }
 
     private static Sprite? Take(string address)
     {

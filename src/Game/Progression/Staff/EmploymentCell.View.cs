@@ -15,10 +15,10 @@ public sealed partial class EmploymentCell
     public EmploymentCell(CatCategory role, FoodType foodType) : base($"{(role == CatCategory.Chef ? "chef" : "waiter")} {(int)foodType}")
     {
         (this.role, FoodType) = (role, foodType);
-        Size = new Vector2(940, 178);
+        Size = new Vector2(940, 184);
         cellBgImage = Add(new Picture("cellBgImage") { Anchor = Anchor.Fill });
         image = Add(new Portrait("image", Side) { Anchor = Anchor.Left, Offset = new Vector2(14, -3) });
-        var words = Add(new Column("words") { Anchor = Anchor.Fill, Size = new Vector2(-Side - ButtonWidth - 60, -20), Offset = new Vector2((Side - ButtonWidth) / 2, -3), Stretch = true });
+        var words = Add(new Column("words") { Anchor = Anchor.Fill, Size = new Vector2(-Side - ButtonWidth - 60, -20), Offset = new Vector2((Side - ButtonWidth) / 2, -3), Gap = 4, Stretch = true });
         title = words.Add(new Label("title") { LetterSize = 42, Align = TextAlign.Left, Wraps = false });
         content = words.Add(new Label("content") { Size = new Vector2(0, 78), LetterSize = 30, Align = TextAlign.Left, LineHeight = 1.15f });
         var deal = Add(new Column("deal") { Anchor = Anchor.Right, Size = new Vector2(ButtonWidth, 160), Offset = new Vector2(-16, -3), Gap = 4 });

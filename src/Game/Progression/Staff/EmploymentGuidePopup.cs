@@ -24,14 +24,14 @@ public sealed class EmploymentGuidePopup : UIPopupCommon
     }
 
     public void Refresh() => countText.SetCatText(
-        Line("employment_guide_alba_count", CatCategory.Server) + Line("employment_guide_chef_count", CatCategory.Chef));
+        $"{Count("employment_guide_alba_count", CatCategory.Server)}\n{Count("employment_guide_chef_count", CatCategory.Chef)}");
 
     protected override void Build()
     {
-        var card = AddCard("staff_title", 940, 620);
+        var card = AddCard("staff_title", 940, 590);
         var page = card.Body.Add(new Column("page") { Anchor = Anchor.Fill, Size = new Vector2(-40, -90), Offset = new Vector2(0, 30), Gap = 30 });
         page.Add(tipText);
-        page.Add(new Panel("counts", Looks.Field) { Size = new Vector2(840, 190) }).Add(countText);
+        page.Add(new Panel("counts", Looks.Field) { Size = new Vector2(840, 170) }).Add(countText);
     }
 
     protected override void OnHide()
@@ -40,8 +40,8 @@ public sealed class EmploymentGuidePopup : UIPopupCommon
         EmploymentPopup.SetAnim(true).Forget();
     }
 
-    private static string Line(string id, CatCategory role) =>
-        $"{TextUtil.GetFormatTextForSb(id, UserData.Cat.GetCatWithType(role).Count)}\n";
+    private static string Count(string id, CatCategory role) =>
+        TextUtil.GetFormatTextForSb(id, UserData.Cat.GetCatWithType(role).Count).ToString();
 }
 
 public sealed class EmploymentGuidePopupButton : PopupOpenButton

@@ -2,7 +2,7 @@ namespace LadleLane.Game;
 
 public sealed partial class EmploymentPopup
 {
-    private readonly PopupCard card = new("staff_title", 1000, 1450) { Offset = new Vector2(0, 20) };
+    private readonly PopupCard card = new("staff_title", 1000, 1490) { Offset = new Vector2(0, 20) };
     private readonly Tabs employmentTabs = new("employmentTabs") { Anchor = Anchor.Bottom.WithPivot(0.5f, 0.5f), Offset = new Vector2(0, 20), Gap = 18, Fit = true };
     private readonly RedDot waiterRedDot = new("waiterRedDot"), chefRedDot = new("chefRedDot");
     private readonly Button guideCat = new("EmploymentGuidePopupButton") { Size = new Vector2(230), Anchor = Anchor.TopLeft };
