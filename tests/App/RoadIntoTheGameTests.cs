@@ -15,16 +15,16 @@ public sealed class RoadIntoTheGameTests : IDisposable
         Assert.Null(Scenes.Find("Title"));
         Assert.True(Street.RunUntil(() => Popups.IsUp(AgreementPopup.popupName), 2));
 
-        Press("Agreement Popup/startBtn");
-        Press("Agreement Popup/touCheckBtn");
+        Finger.Press("Agreement Popup/startBtn");
+        Finger.Press("Agreement Popup/touCheckBtn");
         Input.Key("escape");
-        Press("GameExit Popup/noBtn");
+        Finger.Press("GameExit Popup/noBtn");
         Street.Run(1);
         Assert.True(Popups.IsUp(AgreementPopup.popupName));
-        Press("Agreement Popup/privacyCheckBtn");
-        Press("Agreement Popup/startBtn");
+        Finger.Press("Agreement Popup/privacyCheckBtn");
+        Finger.Press("Agreement Popup/startBtn");
         Assert.True(Street.RunUntil(() => Popups.IsUp("Ok"), 2));
-        Press("Ok/okBtn");
+        Finger.Press("Ok/okBtn");
 
         Assert.True(Street.RunUntil(() => GameController.Initialize, 30), string.Join('\n', Log.Recent()));
         Assert.Null(Scenes.Find("Title"));
@@ -38,9 +38,9 @@ public sealed class RoadIntoTheGameTests : IDisposable
     {
         Agree();
         Assert.True(EnterStreet());
-        Press("HUD/OptionButton");
+        Finger.Press("HUD/OptionButton");
         Street.Run(1);
-        Press("Options Popup/BgmSound");
+        Finger.Press("Options Popup/BgmSound");
         Choose("DropDownCountryCode", "Français");
         Choose("DropDownFps", "30");
         UserData.Info.Gold = 4321;
@@ -66,7 +66,7 @@ public sealed class RoadIntoTheGameTests : IDisposable
         if (question is not null)
         {
             Assert.True(Street.RunUntil(() => Popups.IsUp(question), 10));
-            if (question == "YesorNo") Press("YesorNo/noBtn");
+            if (question == "YesorNo") Finger.Press("YesorNo/noBtn");
         }
         Street.Run(10);
         Assert.Equal(goesOn, Log.Recent().Contains(step));
@@ -84,7 +84,7 @@ public sealed class RoadIntoTheGameTests : IDisposable
         Assert.True(Street.RunUntil(() => Popups.IsUp("YesorNo"), 10));
         Assert.Contains("DefaultInfo.json", Screens.FindByName("question")?.Says);
         File.Delete(broken);
-        Press("YesorNo/yesBtn");
+        Finger.Press("YesorNo/yesBtn");
         Assert.True(EnterStreet());
     }
 
@@ -106,23 +106,17 @@ public sealed class RoadIntoTheGameTests : IDisposable
     private static bool EnterStreet()
     {
         if (!Street.RunUntil(() => Popups.IsUp("Ok"), 10)) return false;
-        Press("Ok/okBtn");
+        Finger.Press("Ok/okBtn");
         return Street.RunUntil(() => GameController.Initialize, 30);
     }
 
     private static void Choose(string list, string option)
     {
-        Press(list);
+        Finger.Press(list);
         Input.PointerMove(new Vector2(Input.Pointer.X, Input.Pointer.Y + 200));
         Input.Wheel(-4);
         Street.Run(1);
-        Press($"{list} List/{option}");
+        Finger.Press($"{list} List/{option}");
         Street.Run(0.2);
-    }
-
-    private static void Press(string path)
-    {
-        Assert.True(Screens.FindPressable(path, out var spot, out var why) is not null, $"{path}: {why}");
-        Input.Press(spot);
     }
 }

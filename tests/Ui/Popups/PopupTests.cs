@@ -16,9 +16,9 @@ public sealed class PopupTests
     {
         OkPopup.ShowWithString("first", "OK", Tell("first"));
         OkPopup.ShowWithString("second", "OK", Tell("second"));
-        Press("Ok/okBtn");
+        Finger.Press("Ok/okBtn");
         Assert.Equal("first", Screens.FindByName("description")?.Says);
-        Press("Ok/okBtn");
+        Finger.Press("Ok/okBtn");
         TestGame.Run(1);
         Assert.Equal(["second", "first"], told);
         Assert.False(Popups.IsUp("Ok"));
@@ -32,7 +32,7 @@ public sealed class PopupTests
             told.Add("begun");
             await Wait.Unscaled(2);
         });
-        Press("Ok/okBtn");
+        Finger.Press("Ok/okBtn");
         Input.Key("escape");
         TestGame.Run(1, 0.1);
         Assert.True(Popups.IsUp("Ok"));
@@ -67,7 +67,7 @@ public sealed class PopupTests
         TestGame.Run(1);
         BlockTouchPopup.Hide().Forget();
         Input.Key("escape");
-        Press("GameExit Popup/yesBtn");
+        Finger.Press("GameExit Popup/yesBtn");
         Assert.Equal(["no", "quit"], told);
     }
 
@@ -107,10 +107,4 @@ public sealed class PopupTests
         told.Add(what);
         return Task.CompletedTask;
     };
-
-    private static void Press(string path)
-    {
-        Assert.True(Screens.FindPressable(path, out var spot, out var why) is not null, $"{path}: {why}");
-        Input.Press(spot);
-    }
 }

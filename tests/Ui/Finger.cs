@@ -1,0 +1,21 @@
+namespace LadleLane.Tests;
+
+/// <summary>Presses what a player could press, and says why it can't.</summary>
+internal static class Finger
+{
+    public static void Press(string path) => Input.Press(Find(path));
+
+    /// <summary>Keeps the finger down; lift it with <see cref="Input.PointerUp"/>.</summary>
+    public static Vector2 Hold(string path)
+    {
+        var spot = Find(path);
+        Input.PointerDown(spot);
+        return spot;
+    }
+
+    private static Vector2 Find(string path)
+    {
+        Assert.True(Screens.FindPressable(path, out var spot, out var why) is not null, $"{path}: {why}");
+        return spot;
+    }
+}
