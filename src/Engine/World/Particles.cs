@@ -24,6 +24,9 @@ public sealed class Particles : Behaviour
     /// <summary>Starts whenever its object is switched on.</summary>
     public bool PlayOnEnabled { get; set; } = true;
 
+    /// <summary>Goes on while the game stands still: for screens.</summary>
+    public bool Unscaled { get; set; }
+
     public int Count => alive.Count;
 
     /// <summary>Still giving off particles, or some are still to be seen.</summary>
@@ -61,7 +64,7 @@ public sealed class Particles : Behaviour
     protected override void Update()
     {
         if (effect is null || !IsAlive || !Stage.IsSeen) return;
-        var step = Clocks.Delta;
+        var step = Unscaled ? Clocks.UnscaledDelta : Clocks.Delta;
         Move(effect, step);
         if (!giving) return;
         time += step;

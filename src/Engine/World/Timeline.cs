@@ -57,8 +57,16 @@ public sealed class Timeline : Behaviour
 
     private void Cue(string stream, string clip)
     {
-        var thing = bound.GetValueOrDefault(stream) ?? Object.FindBelow(stream);
+        var thing = bound.GetValueOrDefault(stream) ?? Find(stream);
         if (clip is "show" or "hide") thing?.SetActive(clip == "show");
         else thing?.GetBelow<Animator>()?.Play(clip);
+    }
+
+    /// <summary>"Cook/Hat" is the hat of the cook, wherever on it that may be.</summary>
+    private SceneObject? Find(string stream)
+    {
+        var found = Object;
+        foreach (var name in stream.Split('/')) found = found?.FindBelow(name);
+        return found;
     }
 }

@@ -1,17 +1,18 @@
 namespace LadleLane.Game;
 
-/// <summary>Ten seconds of cats.</summary>
+/// <summary>Ten seconds of cats, another film each time. What stands in the folder of films is on the programme.</summary>
 public sealed class CatFilm : IRewardedVideo
 {
-    public bool IsReady => true;
+    private ObjectTemplate? next;
+
+    public bool IsReady => next is not null;
 
     public void Load()
     {
+        var films = Assets.AddressesIn<ObjectTemplate>("film").Where(name => name.StartsWith("Film_", StringComparison.Ordinal) && name != "Film_Stage").ToList();
+        films.Remove(films.Count > 1 ? next?.Name ?? "" : "");
+        next = films.Count == 0 ? null : Assets.Load<ObjectTemplate>(Chance.Pick(films));
     }
 
-    public async Task<bool> Show()
-    {
-        await Wait.Unscaled(10);
-        return true;
-    }
+    public Task<bool> Show() => CatCinema.Show(next!);
 }

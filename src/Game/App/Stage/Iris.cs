@@ -13,9 +13,6 @@ public sealed class Iris : Canvas
     /// <summary>Over the street and its buttons, under everything that asks the player something.</summary>
     private const int Level = 90;
 
-    private static readonly SKPath head = SKPath.ParseSvgPathData(
-        "M-0.4 -0.7 L-0.78 -1.06 Q-0.92 -1.16 -0.95 -0.98 L-1.03 -0.3 Q-1.2 0.28 -0.86 0.58 Q-0.56 0.84 0 0.84 Q0.56 0.84 0.86 0.58 Q1.2 0.28 1.03 -0.3 L0.95 -0.98 Q0.92 -1.16 0.78 -1.06 L0.4 -0.7 Q0 -0.82 -0.4 -0.7 Z");
-
     public static readonly SKColor Cloth = Tone.Of("FFE9C9");
 
     private static readonly SKColor seam = Tone.Of("timber");
@@ -59,9 +56,7 @@ public sealed class Iris : Canvas
 
     protected override void Paint(SKCanvas canvas, float opacity)
     {
-        using var hole = new SKPath(head);
-        var (place, size) = (middle - new Vector2(Screens.Window.Left, Screens.Window.Top), Math.Max(0.01f, share * Reach));
-        hole.Transform(SKMatrix.CreateScaleTranslation(size, size, place.X, place.Y));
+        using var hole = CatHead.At(middle - new Vector2(Screens.Window.Left, Screens.Window.Top), Math.Max(0.01f, share * Reach));
         canvas.Save();
         canvas.ClipPath(hole, SKClipOperation.Difference, antialias: true);
         canvas.DrawRect(Rect, Paints.Fill(Cloth, opacity));

@@ -33,6 +33,7 @@ public static class PopupList
         ["CDeco Guide Popup"] = "CDecoGuidePopup",
         ["CDeco Popup"] = "CustomDecoPopup",
         ["Capture Popup"] = "CapturePopup",
+        ["Cat Cinema"] = "CatCinema",
         ["Cat Detail Popup"] = "CatDetailPopup",
         ["Cooking Crafting Popup"] = "CookingCraftingPopup",
         ["Cooking Info Popup"] = "CookingInfoPopup",

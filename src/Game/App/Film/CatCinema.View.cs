@@ -1,0 +1,47 @@
+using SkiaSharp;
+
+namespace LadleLane.Game;
+
+public sealed partial class CatCinema
+{
+    private const float CurtainTime = 0.6f;
+
+    /// <summary>Where the film is seen, from the middle of the window.</summary>
+    private static readonly SKRect opening = new(-470, -660, 470, 610);
+
+    private readonly FilmCountdown countdown = new("countdown") { Anchor = Anchor.Top, Offset = new Vector2(-420, 90) };
+    private readonly Curtain left = new("left", opening.Height), right = new("right", opening.Height);
+
+    protected override void Build()
+    {
+        (Popup.Swells, Popup.HidesOnBackButton) = (false, true);
+        Popup.Overlay.Find("Dark")!.SetActive(false);
+        var stage = Popup.Container.Add(new Widget("stage") { Offset = new Vector2(opening.MidX, opening.MidY), Size = new Vector2(opening.Width, opening.Height), Masks = true });
+        stage.Add(left).Anchor = Anchor.Left;
+        stage.Add(right).Anchor = Anchor.Right;
+        Popup.Container.Add(new CinemaWall("wall", opening));
+        SeatGuests("back", 86, 250, opening.Bottom + 40, CinemaWall.Dark.Shade(0.06f));
+        SeatGuests("front", 128, 370, opening.Bottom + 230, CinemaWall.Dark);
+        var head = Popup.Container.Add(new Widget("head") { Size = new Vector2(DesignCanvas.Width, DesignCanvas.Height) });
+        head.Add(new Label("title") { Anchor = Anchor.Top, Offset = new Vector2(0, 110), Size = new Vector2(640, 90), LetterSize = 64, Colour = Tone.Of("gold"), Edge = CinemaWall.Dark, Wraps = false }).Localise("film_title");
+        head.Add(countdown);
+        head.Add(new RoundButton("closeBtn", "close", Tone.Of("E0B48A")) { Anchor = Anchor.Top, Offset = new Vector2(420, 100) }).Clicked += AskToLeave;
+    }
+
+    /// <summary>A row as wide as the widest window.</summary>
+    private void SeatGuests(string row, float size, float step, float height, SKColor colour)
+    {
+        const int side = 6;
+        for (var i = -side; i <= side; i++)
+            Popup.Container.Add(new CinemaGuest($"{row} {i + side + 1}", size, colour, (i * 0.37f + 3) % 1)).Offset = new Vector2((i + (row == "front" ? 0.5f : 0)) * step, height + (i & 1) * size * 0.2f);
+    }
+
+    private Tween MoveCurtain(float to) =>
+        Tween.Value(this, 1 - to, to, CurtainTime, SetCurtain).Ease(Ease.InOutSine).Unscaled();
+
+    /// <param name="open">0 is closed, 1 open; a little of it can always be seen.</param>
+    private void SetCurtain(float open)
+    {
+        left.Size = right.Size = new Vector2(opening.Width / 2 * (1 - 0.86f * open) + 2, opening.Height);
+    }
+}

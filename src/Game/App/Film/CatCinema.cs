@@ -1,0 +1,76 @@
+namespace LadleLane.Game;
+
+/// <summary>Shows a film. Who stays to the end has earned something; who wants to leave is asked once more.</summary>
+public sealed partial class CatCinema : UIPopupCommon, IOnClickBack
+{
+    public const string popupName = "Cat Cinema";
+
+    private const float FilmTime = 10;
+
+    private readonly List<Canvas> hidden = [];
+    private SceneObject? film;
+    private bool? watched;
+
+    /// <summary>True when it was watched to its end.</summary>
+    public static async Task<bool> Show(ObjectTemplate film)
+    {
+        var (cinema, popup) = await UIPopupCommonExtensions.Show<CatCinema>(popupName);
+        popup.Show();
+        return await cinema.Play(film);
+    }
+
+    public void OnClickBack() => AskToLeave();
+
+    private async Task<bool> Play(ObjectTemplate template)
+    {
+        watched = null;
+        SetCurtain(0);
+        countdown.Show(FilmTime, FilmTime);
+        await Wait.Until(() => !Popup.IsShowing);
+        try
+        {
+            Begin(template);
+            await Wait.Frames(2);
+            MoveCurtain(1);
+            await Run();
+            await MoveCurtain(0).Finished();
+        }
+        finally
+        {
+            End();
+        }
+        return watched == true;
+    }
+
+    /// <summary>Counts down until the film is over or the player has gone.</summary>
+    private async Task Run()
+    {
+        for (var end = Clocks.Unscaled + FilmTime; watched is null; await Wait.Frames())
+        {
+            var left = (float)(end - Clocks.Unscaled);
+            countdown.Show(Math.Max(0, left), FilmTime);
+            if (left <= 0) watched = true;
+            else if (!Popup.IsUp) watched = false;
+        }
+        if (asking) Popups.Hide("YesorNo").Forget();
+        asking = false;
+    }
+
+    /// <summary>Behind the closed curtain the street makes room, and everything before it.</summary>
+    private void Begin(ObjectTemplate template)
+    {
+        foreach (var canvas in Screens.Canvases)
+            if (canvas != Popup && canvas.Order <= Popup.Order && canvas.Alpha > 0) hidden.Add(canvas);
+        foreach (var canvas in hidden) canvas.Alpha = 0;
+        film = Scenes.Current.Add(template.Create());
+        film.Get<Animator>()!.OnEvent += static sound => SoundController.PlaySfx(sound, multiPlay: true);
+    }
+
+    private void End()
+    {
+        film?.Destroy();
+        foreach (var canvas in hidden) canvas.Alpha = 1;
+        hidden.Clear();
+        Popup.Hide();
+    }
+}

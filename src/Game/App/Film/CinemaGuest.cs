@@ -1,0 +1,39 @@
+using SkiaSharp;
+
+namespace LadleLane.Game;
+
+/// <summary>One of those who sit in front and see the film too. They can't keep quite still.</summary>
+public sealed class CinemaGuest : Widget
+{
+    private readonly float size, phase;
+    private readonly SKColor colour;
+
+    public CinemaGuest(string name, float size, SKColor colour, float phase) : base(name)
+    {
+        (this.size, this.colour, this.phase) = (size, colour, phase);
+        AddBehaviour(new Fidget(this));
+    }
+
+    protected override SKRect PaintArea => new(-1.5f * size, -1.2f * size, 1.5f * size, 3 * size);
+
+    protected override void Paint(SKCanvas canvas, float opacity)
+    {
+        using var head = CatHead.At(Vector2.Zero, size);
+        canvas.DrawPath(head, Paints.Fill(colour, opacity));
+        canvas.DrawRoundRect(new SKRect(-0.8f * size, 0.5f * size, 0.8f * size, 3 * size), 0.7f * size, 0.7f * size, Paints.Fill(colour, opacity));
+    }
+
+    /// <summary>Still for a while, then a look to the side and back.</summary>
+    private void Move()
+    {
+        var time = (float)((Clocks.Unscaled / 3.7 + phase) % 1);
+        var lean = time < 0.3f ? MathF.Sin(time / 0.3f * MathF.PI) : 0;
+        var turn = Turning.By(lean * (phase < 0.5f ? 9 : -9));
+        if (LocalRotation != turn) LocalRotation = turn;
+    }
+
+    private sealed class Fidget(CinemaGuest guest) : Behaviour
+    {
+        protected override void Update() => guest.Move();
+    }
+}
