@@ -14,6 +14,7 @@ public static class Program
             Console.Error.WriteLine(StartOptions.Usage);
             return 2;
         }
+        if (options.Bench) return Bench.Play(options);
         return options.Headless ? new HeadlessRun(options).Play() : new WindowedRun(options).Play();
     }
 }

@@ -10,6 +10,9 @@ public abstract class Run(StartOptions options) : IScriptHost
     private volatile bool signalled;
     private int exitCode;
 
+    /// <summary>What plays instead of a person, true when all went well; the run ends with it.</summary>
+    public Func<ScriptedPlayer, Task<bool>>? Script { get; set; } = options.Drive is { } file ? player => player.Play(File.ReadAllLines(file)) : null;
+
     protected StartOptions Options => options;
 
     /// <summary>Set by the player, the script or a signal; looked at between frames.</summary>
@@ -23,7 +26,7 @@ public abstract class Run(StartOptions options) : IScriptHost
         Device.Quit = () => IsOver = true;
         using var host = GameHost.Start(options, Now, options.Seed ?? Environment.TickCount);
         if (host is null) return Fail($"Another game is running on {options.Data}.");
-        if (options.Drive is { } script) Follow(File.ReadAllLines(script)).Forget();
+        if (Script is { } script) Follow(script).Forget();
         while (!IsOver && !signalled) Frame();
         GameHost.SaveNow();
         Close();
@@ -46,11 +49,17 @@ public abstract class Run(StartOptions options) : IScriptHost
         return 1;
     }
 
-    private async Task Follow(string[] lines)
+    private async Task Follow(Func<ScriptedPlayer, Task<bool>> script)
     {
         var player = new ScriptedPlayer(this);
-        if (!await player.Play(lines)) exitCode = Fail($"The script stopped at {player.Failure}");
-        IsOver = true;
+        try
+        {
+            if (!await script(player)) exitCode = Fail($"The script stopped at {player.Failure}");
+        }
+        finally
+        {
+            IsOver = true;
+        }
     }
 
     /// <summary>A signal comes on another thread, so it only leaves a note for the loop.</summary>

@@ -46,14 +46,16 @@ public sealed unsafe partial class GameWindow
     public int PixelWidth { get; private set; }
     public int PixelHeight { get; private set; }
 
-    /// <summary>What the last picture took before anything was drawn.</summary>
-    public TimeSpan OwnTime { get; private set; }
+    /// <summary>What of the last frame went into drawing the world and showing it; all else is the game's own work.</summary>
+    public TimeSpan DrawingTime { get; private set; }
 
     public void Draw()
     {
+        DrawingTime = default;
         if (IsMinimised) return;
-        Paint();
+        var start = Paint();
         SDL_GL_SwapWindow(window);
+        DrawingTime = Stopwatch.GetElapsedTime(start);
     }
 
     /// <summary>Sleeps until the next frame is due.</summary>
@@ -75,14 +77,14 @@ public sealed unsafe partial class GameWindow
         SDL_Quit();
     }
 
-    /// <summary>Screens come first, because they may ask for pictures of things.</summary>
-    private void Paint()
+    /// <summary>Screens come first, because they may ask for pictures of things. Tells when the drawing began.</summary>
+    private long Paint()
     {
-        var start = Stopwatch.GetTimestamp();
         var picture = Screens.Paint(PixelWidth, PixelHeight);
         world.Sort(OrthoCamera.Main);
-        OwnTime = Stopwatch.GetElapsedTime(start);
+        var start = Stopwatch.GetTimestamp();
         final.Draw(world.Draw(OrthoCamera.Main, PixelWidth, PixelHeight), picture);
+        return start;
     }
 
     private void Resize()

@@ -1,0 +1,37 @@
+namespace LadleLane.Game;
+
+/// <summary>Buys and hires all that the first area can hold, so that the game can be measured at its busiest.</summary>
+public static class FullStreet
+{
+    private const int Cats = 25, Staff = 8;
+    private const double Patience = 60;
+
+    public static async Task Fill(ScriptedPlayer player)
+    {
+        await player.Do("give gold 1e12");
+        await player.Do("give catpoint 40");
+        while (Build() || Hire()) await Wait.Frames();
+        var end = Clocks.Unscaled + Patience;
+        await Wait.Until(() => CatCount >= Cats || Clocks.Unscaled > end);
+    }
+
+    public static int CatCount => GameController.Instance?.AllSpawnCats.Count(cat => cat.IsRunning) ?? 0;
+
+    private static bool Build() =>
+        TableDataManager.dicCookingInfo.Values.Any(dish => CookingUtil.CanUnlock(dish.CookingId, 0) && CookingUtil.Purchase(dish.CookingId) is not null)
+        || TableDataManager.dicTableInfo.Values.Any(table => TableUtil.CanUnlock(table.TableId) && TableUtil.Purchase(table.TableId) is not null);
+
+    private static bool Hire()
+    {
+        if (CatUtil.CanPurchase(CatCategory.Customer, FoodType.NONE) == StatusCode.OK) return CatUtil.CustomerPurchase() is not null;
+        if (UserData.Cat.GetCatWithType(CatCategory.Chef).Count() + UserData.Cat.GetCatWithType(CatCategory.Server).Count() >= Staff) return false;
+        for (var kind = FoodType.FRIED; kind <= FoodType.ALL_IN_ONE; kind++)
+            foreach (var role in (CatCategory[])[CatCategory.Chef, CatCategory.Server])
+                if (CatUtil.ServerAndChefPurchase(role, kind) is { } cat)
+                {
+                    G.Msg.Publish(new GlobalMsg.OnPurchaseNewCat(role, cat.idx));
+                    return true;
+                }
+        return false;
+    }
+}
