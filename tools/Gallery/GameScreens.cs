@@ -13,6 +13,10 @@ internal static class GameScreens
         ("exit", () => GameExitPopup.Show().Forget()),
         ("toast", () => MessagePopup.Show("Insufficient_Gold")),
         ("status", () => StatusBoardPopup.Show().Forget()),
+        ("staff", () => EmploymentPopup.Show().Forget()),
+        ("guest", () => CustomerPopup.Show().Forget()),
+        ("station", () => CookingInfoPopup.Show(1, TabType.Level).Forget()),
+        ("look", () => KitchenIslandSkinInfoPopup.Show(CraftBuildType.COOK, 1, 1001, null)),
         ("item", () => ItemGetAnimPopup.Show("skin004").Forget()),
         ("sleep", () => SleepPopup.Show().Forget()),
         ("wait", () => LoadingIndicator.Show(LoadingIndicatorFlag.Shop)),
@@ -23,6 +27,7 @@ internal static class GameScreens
         await TableDataManager.LoadAllAsync();
         UserData.InitAllUserBase();
         await UserData.LoadAll();
+        UserData.Cooking.Create(1);
         (UserData.Info.Gold, UserData.Info.Gem, UserData.Info.RecipePoint, UserData.Info.CatLeaf) = (12_450_000, 1320, 842, 58);
     }
 

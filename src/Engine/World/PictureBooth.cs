@@ -16,7 +16,7 @@ public interface IWorldPainter
 public static class PictureBooth
 {
     private static readonly Dictionary<(object, object?, int), SKImage> taken = [];
-    private static readonly SKImage empty = SKImage.Create(new SKImageInfo(1, 1));
+    private static readonly SKImage empty = SKImage.FromBitmap(new SKBitmap(new SKImageInfo(1, 1), SKBitmapAllocFlags.ZeroPixels));
 
     public static IWorldPainter? Painter { get; set; }
 

@@ -4,14 +4,16 @@ namespace LadleLane.Game;
 public abstract class DotPopupButton : PopupOpenButton
 {
     private TutorialLockMainContents contents = null!;
+    private RedDot redDot = null!;
 
     protected abstract bool HasSomething { get; }
 
-    public void RefreshRedDot() => ((MenuButton)Object).Dot.SetActive(contents.IsUnlockedContents && HasSomething);
+    public void RefreshRedDot() => redDot.SetActive(contents.IsUnlockedContents && HasSomething);
 
     protected override void Awake()
     {
         contents = Object.AddOrGetComponent<TutorialLockMainContents>();
+        redDot = Object.Children.OfType<RedDot>().First();
         base.Awake();
     }
 
