@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace LadleLane.Engine;
 
 /// <summary>Shows what is chosen; pressed, it opens a list of everything that could be.</summary>
@@ -64,7 +66,7 @@ public class DropDown : Button
     /// <summary>On a canvas of its own, so that nothing lies over it and a press beside it closes it.</summary>
     private void Open()
     {
-        var area = RectInCanvas;
+        var area = AreaAtRest();
         var height = Math.Min(ListHeight, options.Count * RowHeight + 24);
         var below = area.Bottom + height < Screens.Window.Bottom - 20;
         list = new Canvas($"{Name} List", (Canvas?.Order ?? 0) + 1);
@@ -79,6 +81,13 @@ public class DropDown : Button
         for (var i = 0; i < options.Count; i++) scroll.Content.Add(Option(i, area.Width - 24));
         Scenes.Current.Add(list);
         scroll.Place = Math.Clamp((index - 3) * RowHeight, 0, scroll.End);
+    }
+
+    /// <summary>The button is still sunk when it is let go.</summary>
+    private SKRect AreaAtRest()
+    {
+        var (now, size) = (RectInCanvas, Room);
+        return SKRect.Create(now.MidX - size.X / 2, now.MidY - size.Y / 2, size.X, size.Y);
     }
 
     private Button Option(int number, float width)

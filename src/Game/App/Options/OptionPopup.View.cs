@@ -11,7 +11,7 @@ public sealed partial class OptionPopup
     private readonly Label buildVersionText = new("buildVersionText") { LetterSize = 30, Colour = Tone.Of("8A5A3C") };
     private readonly Label GamerIdText = new("GamerIdText") { LetterSize = 36, Align = TextAlign.Left };
     private readonly DropDown DropDownCountryCode = new("DropDownCountryCode") { Options = languageNames };
-    private readonly DropDown DropDownFps = new("DropDownFps") { Options = ["30", "45", "60"] };
+    private readonly DropDown DropDownFps = new("DropDownFps") { Options = ["30", "45", "60"], Size = new Vector2(260, 96) };
     private readonly Switch BgmSound = new("BgmSound"), EffectSound = new("EffectSound"), UIHide = new("UIHide"), PowerSave = new("PowerSave");
 
     protected override void Build()
@@ -52,8 +52,9 @@ public sealed partial class OptionPopup
     private Panel Account()
     {
         var row = new Panel("account", Looks.Field) { Size = new Vector2(860, 124) };
-        (GamerIdText.Anchor, GamerIdText.Offset, GamerIdText.Size) = (Anchor.Left, new Vector2(36, 0), new Vector2(400, 60));
-        row.Add(GamerIdText);
+        var number = row.Add(new Column("number") { Anchor = Anchor.Left, Offset = new Vector2(55, 0), Size = new Vector2(380, 110), Stretch = true });
+        number.Add(new Label("text") { LetterSize = 30, Align = TextAlign.Left, Colour = Tone.Of("8A5A3C") }).Localise("options_account");
+        number.Add(GamerIdText);
         row.Add(new TextButton("copyBtn", "options_copy_id", ButtonColour.Sand) { Anchor = Anchor.Right, Offset = new Vector2(-24, 0), Size = new Vector2(380, 96), LetterSize = 36 }).Clicked += CopyUserId;
         return row;
     }
