@@ -12,6 +12,8 @@ public class SecondStartTests
         ["Engine.BehaviourTypes.types"] = "what a class can do stays the same",
         ["Engine.BehaviourTypes.read"] = "what a class can do stays the same",
         ["Engine.Wait+Waiter.free"] = "waits that are over, kept to be used again",
+        ["Engine.DesignCanvas.Window"] = "the window stays open",
+        ["Engine.DesignCanvas.Scale"] = "the window stays open",
         ["Engine.Log.Sink"] = "belongs to the host, which outlives a restart",
         ["Engine.OffThread.OnTheSpot"] = "belongs to the host, which outlives a restart",
         ["Game.IntExtension.texts"] = "a number's text stays the same",

@@ -29,7 +29,7 @@ internal sealed class ScreenPainter
         image?.Dispose();
         canvas?.Dispose();
         bitmap?.Dispose();
-        (image, canvas, bitmap, all) = (null, null, null, true);
+        (image, canvas, bitmap, painter, all) = (null, null, null, null, true);
         damage.Clear();
     }
 

@@ -28,7 +28,11 @@ internal static class SoftShadow
         canvas.Restore();
     }
 
-    public static void Reset() => blurred.Clear();
+    public static void Reset()
+    {
+        blurred.Clear();
+        blurredFor = 0;
+    }
 
     private static SKImage Blur(int corner, int soft)
     {
