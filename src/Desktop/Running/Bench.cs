@@ -5,7 +5,10 @@ namespace LadleLane.Desktop;
 /// <summary>Fills the street, lets it run and prints what that costs. The player's own data stay untouched.</summary>
 public static class Bench
 {
-    private const double Warming = 4, Measuring = 10, Skipped = 600;
+    private const double Warming = 4, Measuring = 10, Skipped = 3600;
+
+    /// <summary>As near to the start of the process as our own code gets.</summary>
+    private static readonly long begun = Stopwatch.GetTimestamp();
 
     public static int Play(StartOptions options)
     {
@@ -44,13 +47,13 @@ public static class Bench
     {
         await player.Do("enter");
         await FullStreet.Fill(player);
-        var begun = Stopwatch.GetTimestamp();
+        var start = Stopwatch.GetTimestamp();
         await Wait.Unscaled(Skipped);
-        Tell("without a window, against real time", Skipped / Stopwatch.GetElapsedTime(begun).TotalSeconds, "times");
+        Tell("without a window, against real time", Skipped / Stopwatch.GetElapsedTime(start).TotalSeconds, "times");
         return true;
     }
 
     internal static void Tell(string what, double figure, string unit) => Console.WriteLine($"{what,-40}{figure,10:0.##} {unit}");
 
-    private static double SinceStart() => (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
+    private static double SinceStart() => Stopwatch.GetElapsedTime(begun).TotalSeconds;
 }

@@ -5,6 +5,9 @@ namespace LadleLane.Engine;
 /// <summary>Files in a folder of the player's disk.</summary>
 public sealed partial class DiskFiles(string root) : IFiles
 {
+    /// <summary>Waits until the disk itself has what was written. A run in virtual time doesn't: no power is lost there.</summary>
+    private static bool Lasts => !OffThread.OnTheSpot;
+
     private readonly HashSet<string> touched = [];
 
     public bool Exists(string name) => File.Exists(Full(name));
@@ -16,7 +19,7 @@ public sealed partial class DiskFiles(string root) : IFiles
         Directory.CreateDirectory(Touch(name));
         using var file = new FileStream(Full(name), FileMode.Create, FileAccess.Write, FileShare.None, 1);
         file.Write(bytes);
-        file.Flush(flushToDisk: true);
+        file.Flush(flushToDisk: Lasts);
     }
 
     public void Move(string name, string newName)
@@ -38,7 +41,7 @@ public sealed partial class DiskFiles(string root) : IFiles
     public void Settle()
     {
         // Windows keeps its own journal of names; elsewhere a folder is flushed like a file.
-        if (!OperatingSystem.IsWindows())
+        if (Lasts && !OperatingSystem.IsWindows())
             foreach (var folder in touched) FlushFolder(folder);
         touched.Clear();
     }
