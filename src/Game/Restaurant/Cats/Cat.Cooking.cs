@@ -3,6 +3,9 @@ namespace LadleLane.Game;
 /// <summary>The cook's road: to the station, round the pan, and away with the finished dish.</summary>
 public sealed partial class Cat
 {
+    /// <summary>The last step, from the end of the path to the place itself.</summary>
+    private const float StepTime = 0.2f;
+
     /// <summary>The dish, snack or prop in its paw.</summary>
     public CatFood? handsFood;
 
@@ -64,7 +67,8 @@ public sealed partial class Cat
 
     private void StandOn(SceneObject point)
     {
-        (Object.Position, Object.Rotation) = (point.Position, point.Rotation);
+        Object.TweenPosition(point.Position, StepTime);
+        Object.TweenRotation(point.Rotation, StepTime);
         catState = CatState.EMPTY;
     }
 

@@ -51,8 +51,8 @@ public sealed partial class Cat
     private async Task TurnTo(StreetRestaurantLine place)
     {
         Object.SetParent(place.Object);
-        Object.LocalPosition = Vector3.Zero;
         Tween.Kill(Object);
+        Object.TweenLocalPosition(Vector3.Zero, TurnTime);
         await Object.TweenLocalRotation(Quaternion.Identity, TurnTime).Finished();
     }
 

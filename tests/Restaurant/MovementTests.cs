@@ -1,0 +1,65 @@
+namespace LadleLane.Tests;
+
+/// <summary>What a film of a minute of play shows, measured picture by picture.</summary>
+public sealed class MovementTests
+{
+    private const double Frame = 1 / 30.0;
+    private const float TableHalf = 0.5f;
+
+    /// <summary>The hop onto a chair is the quickest move.</summary>
+    private const float LongestStep = 0.25f;
+
+    /// <summary>Half the turn's angle, as a cosine: 60 degrees in one picture.</summary>
+    private const float SharpestTurn = 0.866f;
+
+    private readonly GameController street;
+
+    public MovementTests()
+    {
+        Street.Load();
+        for (var id = 1; id <= 3; id++) UserData.Table.Create(id, 0);
+        for (var id = 1; id <= 4; id++) UserData.Cooking.Create(id);
+        UserData.Info.Gold = UserData.Info.CatPoint = 100000;
+        for (var i = 0; i < 10; i++) CatUtil.CustomerPurchase();
+        for (var food = FoodType.FRIED; food <= FoodType.NOODLE; food++)
+        {
+            CatUtil.ServerAndChefPurchase(CatCategory.Chef, food);
+            CatUtil.ServerAndChefPurchase(CatCategory.Server, food);
+        }
+        street = Street.Open();
+        Street.Run(30);
+    }
+
+    [Fact]
+    public void Nobody_walks_through_a_table_jumps_spins_sinks_or_turns_away_from_its_food()
+    {
+        var before = new Dictionary<Cat, (Vector3 Place, Quaternion Way)>();
+        var faults = new HashSet<string>();
+        for (var time = 0.0; time < 60; time += Frame)
+        {
+            TestGame.Run(Frame, Frame);
+            foreach (var cat in street.AllSpawnCats)
+            {
+                var now = (cat.Object.Position, cat.Object.Rotation);
+                foreach (var fault in Faults(cat, before.GetValueOrDefault(cat, now))) faults.Add($"{cat.Name} {fault} at {now.Position:0.0}, {cat.catState}");
+                before[cat] = now;
+            }
+        }
+        Assert.Empty(faults);
+    }
+
+    private IEnumerable<string> Faults(Cat cat, (Vector3 Place, Quaternion Way) before)
+    {
+        var place = cat.Object.Position;
+        var hasJustComeIn = cat.catState == CatState.NO_TARGET;
+        if (!hasJustComeIn && Vector3.Distance(place, before.Place) > LongestStep) yield return "jumps";
+        if (!hasJustComeIn && MathF.Abs(Quaternion.Dot(cat.Object.Rotation, before.Way)) < SharpestTurn) yield return "spins";
+        if (MathF.Abs(place.Y) > 0.01f) yield return "sinks or floats";
+        if (street.tableGroupArea.Any(table => table.UserTableData is not null && IsInside(table.Object.ToLocal(place)))) yield return "stands in a table";
+        if (cat.myTable is not { } seat || cat.myTableFoodObject?.Object.Parent != seat.foodPoint) yield break;
+        var toFood = Vector3.Normalize(seat.foodPoint.Position with { Y = place.Y } - place);
+        if (Vector3.Dot(Vector3.Transform(Vector3.UnitZ, cat.Object.Rotation), toFood) < 0.8f) yield return "turns away from its food";
+    }
+
+    private static bool IsInside(Vector3 local) => MathF.Abs(local.X) < TableHalf && MathF.Abs(local.Z) < TableHalf;
+}
