@@ -88,6 +88,32 @@ public sealed class RoadIntoTheGameTests : IDisposable
         Assert.True(EnterStreet());
     }
 
+    [Fact]
+    public void A_street_that_does_not_open_is_said_and_can_be_tried_again()
+    {
+        Agree();
+        Start();
+        Assert.True(Street.RunUntil(() => Popups.IsUp("Ok"), 10));
+        Assets.Provide("Main", new SceneTemplate(new ObjectTemplate("Main", () => new SceneObject("Main"))));
+        Finger.Press("Ok/okBtn");
+        Assert.True(Street.RunUntil(() => Popups.IsUp("YesorNo"), 20));
+        Assets.Release<SceneTemplate>("Main");
+        Finger.Press("YesorNo/yesBtn");
+        Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
+    }
+
+    [Fact]
+    public void The_way_can_be_gone_again_without_leaving_the_game()
+    {
+        Agree();
+        Assert.True(EnterStreet());
+        SceneUtil.SwitchScene(Scene.title).Forget();
+        Assert.False(GameController.Initialize);
+        Assert.True(EnterStreet());
+        Assert.Null(Scenes.Find("Title"));
+        Assert.Equal(0, Log.Errors);
+    }
+
     private void Start()
     {
         TestGame.Start(dataFolder: folder.FullName);

@@ -20,8 +20,8 @@ public sealed partial class CatCinema
         stage.Add(left).Anchor = Anchor.Left;
         stage.Add(right).Anchor = Anchor.Right;
         Popup.Container.Add(new CinemaWall("wall", opening));
-        SeatGuests("back", 86, 250, opening.Bottom + 40, CinemaWall.Dark.Shade(0.06f));
-        SeatGuests("front", 128, 370, opening.Bottom + 230, CinemaWall.Dark);
+        SeatGuests("back", new Vector2(0, opening.Bottom + 40), 86, CinemaWall.Dark.Shade(0.06f));
+        SeatGuests("front", new Vector2(185, opening.Bottom + 230), 128, CinemaWall.Dark);
         var head = Popup.Container.Add(new Widget("head") { Size = new Vector2(DesignCanvas.Width, DesignCanvas.Height) });
         head.Add(new Label("title") { Anchor = Anchor.Top, Offset = new Vector2(0, 110), Size = new Vector2(640, 90), LetterSize = 64, Colour = Tone.Of("gold"), Edge = CinemaWall.Dark, Wraps = false }).Localise("film_title");
         head.Add(countdown);
@@ -29,11 +29,14 @@ public sealed partial class CatCinema
     }
 
     /// <summary>A row as wide as the widest window.</summary>
-    private void SeatGuests(string row, float size, float step, float height, SKColor colour)
+    private void SeatGuests(string row, Vector2 middle, float size, SKColor colour)
     {
         const int side = 6;
-        for (var i = -side; i <= side; i++)
-            Popup.Container.Add(new CinemaGuest($"{row} {i + side + 1}", size, colour, (i * 0.37f + 3) % 1)).Offset = new Vector2((i + (row == "front" ? 0.5f : 0)) * step, height + (i & 1) * size * 0.2f);
+        for (var seat = -side; seat <= side; seat++)
+        {
+            var guest = Popup.Container.Add(new CinemaGuest($"{row} {seat + side + 1}", size, colour, phase: (seat * 0.37f + 3) % 1));
+            guest.Offset = middle + new Vector2(seat * 2.9f, (seat & 1) * 0.2f) * size;
+        }
     }
 
     private Tween MoveCurtain(float to) =>

@@ -3,6 +3,8 @@ namespace LadleLane.Game;
 /// <summary>The steps of the start, in their order.</summary>
 public sealed partial class TitleFlow
 {
+    private const double PatienceWithStreet = 10;
+
     private async Task LoadTables()
     {
         await TableDataManager.LoadAllAsync();
@@ -64,6 +66,7 @@ public sealed partial class TitleFlow
         screen.Say("");
         screen.GamerId = AccountUtil.AccountId;
         NamePlayer(AccountUtil.AccountId);
+        Sounds.FadeOut("Title", 1);
         await Iris.Close(face);
         await ServerEncryptController.SetServerEncrypt();
         UserData.InitAllUserBase();
@@ -79,11 +82,17 @@ public sealed partial class TitleFlow
         Initialize = true;
     }
 
-    private static async Task OpenStreet()
+    /// <summary>The street tells when it stands. One that doesn't is taken down, in case the player wants to try again.</summary>
+    private async Task OpenStreet()
     {
         await AssetAddressUtil.LoadScene("Main", LoadSceneMode.Additive);
         CloudServicesController.LogEvent("LoadingMainScene");
         GCController.CollectFull();
+        var late = Clocks.Unscaled + PatienceWithStreet;
+        await Wait.Until(() => streetStands || Clocks.Unscaled > late);
+        if (streetStands) return;
+        await AssetAddressUtil.UnloadScene("Main");
+        throw new TimeoutException("Main");
     }
 
     /// <summary>So that a crash report says whose game it was.</summary>

@@ -9,6 +9,7 @@ public sealed partial class TitleFlow : Behaviour
     private static readonly Vector2 face = new(540, 1380);
 
     private readonly TitleScreen screen = new();
+    private bool streetStands;
 
     /// <summary>The player's data is there, for as long as the game runs.</summary>
     public static bool Initialize { get; private set; }
@@ -25,13 +26,15 @@ public sealed partial class TitleFlow : Behaviour
 
     protected override void Start()
     {
+        SoundController.PlayBGM("Title", multiPlay: false);
         StartTitleFlow().Forget();
         G.Msg.Receive<OnLoadMainComplete>().Subscribe(_ => Leave().Forget()).RegisterTo(Alive);
     }
 
     /// <summary>The first pictures of the street take longest, so the view opens after them.</summary>
-    private static async Task Leave()
+    private async Task Leave()
     {
+        streetStands = true;
         AssetAddressUtil.UnloadScene("Title").AsTask().Forget();
         await Wait.Frames(3);
         await Iris.Open();

@@ -5,7 +5,7 @@ public enum LoadSceneMode { Single, Additive }
 
 public static partial class AssetAddressUtil
 {
-    private static readonly Dictionary<string, SceneObject> loadedScene = [];
+    private static readonly Dictionary<string, SceneObject> loadedScene = new(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>Opens a scene by its name, whatever the case of its letters; one that still stands is given as it is.</summary>
     public static ValueTask<SceneObject> LoadScene(string sceneName, LoadSceneMode mode = LoadSceneMode.Single)

@@ -1,0 +1,19 @@
+namespace LadleLane.Tests;
+
+public sealed class CrashReportTests : IDisposable
+{
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory();
+
+    public void Dispose() => folder.Delete(true);
+
+    [Fact]
+    public void A_crash_leaves_all_that_is_asked_first_in_one_file()
+    {
+        TestGame.Start(dataFolder: folder.FullName);
+        CrashReport.Player = "_someone";
+        Log.Info("the pot boils over");
+        CrashReport.Write(new InvalidOperationException("no lid"));
+        var report = File.ReadAllText(Path.Combine(folder.FullName, "logs", "crash.txt"));
+        Assert.All([GameInfo.Version, "_someone", "no lid", "the pot boils over"], said => Assert.Contains(said, report));
+    }
+}
