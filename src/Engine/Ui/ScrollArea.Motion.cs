@@ -26,6 +26,7 @@ public partial class ScrollArea
 
     private void Coast(float seconds)
     {
+        if (speed == 0 && Place == 0) return;
         var beyond = Place < 0 ? Place : Place > End ? Place - End : 0;
         if (beyond == 0 && speed == 0) return;
         speed *= MathF.Exp(-seconds * (beyond == 0 ? Friction : 4 * Friction));
