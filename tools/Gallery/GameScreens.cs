@@ -19,6 +19,8 @@ internal static class GameScreens
         ("look", () => KitchenIslandSkinInfoPopup.Show(CraftBuildType.COOK, 1, 1001, null)),
         ("item", () => ItemGetAnimPopup.Show("skin004").Forget()),
         ("sleep", () => SleepPopup.Show().Forget()),
+        ("consent", () => AgreementPopup.Show().Forget()),
+        ("options", () => OptionPopup.Show().Forget()),
         ("wait", () => LoadingIndicator.Show(LoadingIndicatorFlag.Shop)),
     ];
 
