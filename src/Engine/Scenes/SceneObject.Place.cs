@@ -8,6 +8,7 @@ public partial class SceneObject
     private Vector3 localScale = Vector3.One;
     private Matrix4x4 world = Matrix4x4.Identity;
     private bool stale = true;
+    private int moves;
 
     public Vector3 LocalPosition { get => localPosition; set => Change(ref localPosition, value); }
 
@@ -16,7 +17,14 @@ public partial class SceneObject
     public Vector3 LocalScale { get => localScale; set => Change(ref localScale, value); }
 
     /// <summary>Counts up whenever the object or one above it moves; tells what can be drawn from memory.</summary>
-    public int Moves { get; private set; }
+    public int Moves
+    {
+        get
+        {
+            _ = World;
+            return moves;
+        }
+    }
 
     public Matrix4x4 World
     {
@@ -114,10 +122,12 @@ public partial class SceneObject
         Moved();
     }
 
+    /// <summary>What nobody has looked at since its last move has all below it waiting already.</summary>
     private void Moved()
     {
+        if (stale) return;
         stale = true;
-        Moves++;
+        moves++;
         foreach (var child in children) child.Moved();
     }
 }
