@@ -9,12 +9,17 @@ internal interface IRecording : IDisposable
     int Read(Span<float> stereo);
 
     void Rewind();
+
+    /// <summary>Until then it gives silence.</summary>
+    bool IsReady { get; }
 }
 
 /// <summary>A short sound, read whole the first time and then shared by all that play it.</summary>
 internal sealed class KeptRecording(Task<float[]> samples) : IRecording
 {
     private int place;
+
+    public bool IsReady => samples.IsCompleted;
 
     public static float[] ReadWhole(string file)
     {
@@ -27,7 +32,6 @@ internal sealed class KeptRecording(Task<float[]> samples) : IRecording
     public int Read(Span<float> stereo)
     {
         if (!samples.IsCompleted) return stereo.Length;
-        if (samples.IsFaulted) return 0;
         var count = Math.Min(stereo.Length, samples.Result.Length - place);
         samples.Result.AsSpan(place, count).CopyTo(stereo);
         place += count;
@@ -43,6 +47,8 @@ internal sealed class KeptRecording(Task<float[]> samples) : IRecording
 internal sealed class StreamedRecording(string file) : IRecording
 {
     private readonly VorbisReader reader = new(file);
+
+    public bool IsReady => true;
 
     public int Read(Span<float> stereo)
     {

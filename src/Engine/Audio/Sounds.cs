@@ -66,23 +66,45 @@ public static class Sounds
     private static float Soften(float sample) =>
         MathF.Abs(sample) < 0.7f ? sample : MathF.Sign(sample) * (0.7f + 0.3f * MathF.Tanh((MathF.Abs(sample) - 0.7f) / 0.3f));
 
+    /// <summary>None when the file is missing or broken: the game goes on without that sound.</summary>
     private static IRecording? Open(SoundGroup group)
     {
         var file = Path.Combine(Assets.Root, "sounds", group.NextFile() + ".ogg");
-        if (!File.Exists(file))
+        try
         {
-            Log.Once(LogLevel.Warning, $"{file} is missing");
+            return group.Streamed ? new StreamedRecording(file) : new KeptRecording(Samples(file));
+        }
+        catch (Exception failed)
+        {
+            Log.Once(LogLevel.Error, $"{file} can't be heard: {failed.Message}");
             return null;
         }
-        if (group.Streamed) return new StreamedRecording(file);
+    }
+
+    private static Task<float[]> Samples(string file)
+    {
         if (!kept.TryGetValue(file, out var samples))
-            kept[file] = samples = OffThread.Run(() => KeptRecording.ReadWhole(file));
-        return new KeptRecording(samples);
+            kept[file] = samples = OffThread.Run(() => ReadOrSilence(file));
+        return samples;
+    }
+
+    private static float[] ReadOrSilence(string file)
+    {
+        try
+        {
+            return KeptRecording.ReadWhole(file);
+        }
+        catch (Exception failed)
+        {
+            Log.Once(LogLevel.Error, $"{file} can't be heard: {failed.Message}");
+            return [];
+        }
     }
 
     private static void Each(Func<Voice, bool> which, Action<Voice> action)
     {
         foreach (var voice in voices)
             if (which(voice)) action(voice);
+        voices.RemoveAll(static voice => voice.LeaveIfOver());
     }
 }

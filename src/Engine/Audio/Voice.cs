@@ -13,6 +13,9 @@ public sealed class Voice
 
     public bool IsOver { get; private set; }
 
+    /// <summary>A sound played for the first time is read beside the game and begins a moment later.</summary>
+    public bool IsReady => recording.IsReady;
+
     public void Stop() => IsOver = true;
 
     public void FadeOut(float seconds) => fadeStep = 1 / Math.Max(0.01f, seconds * Sounds.Rate);
