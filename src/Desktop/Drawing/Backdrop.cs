@@ -94,8 +94,8 @@ internal sealed class Backdrop(GL gl, ModelBatch batch)
         patch.Bind();
         gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
         foreach (var thing in things)
-            if (thing.Painted!.Value.AreaWithShadow(layer.Sight).Touches(place)) batch.Add(thing.View);
-        batch.Draw(layer.Sight, place with { Width = BackdropLayer.Tile, Height = BackdropLayer.Tile }, line, castShadows: true);
+            if (thing.Painted!.Value.AreaWithShadow(layer.Sight).Touches(place)) batch.Add(thing.View, casts: true);
+        batch.Draw(layer.Sight, place with { Width = BackdropLayer.Tile, Height = BackdropLayer.Tile }, line);
         layer.Paint(patch, place);
     }
 }

@@ -3,8 +3,8 @@ using Silk.NET.OpenGL;
 namespace LadleLane.Desktop;
 
 /// <summary>
-/// The shadows that still things throw on the ground: the things themselves, pressed flat. They first mark the ground in
-/// the picture's alpha, so that it gets no darker where two of them meet.
+/// The shadows that things throw on the ground: the things themselves, pressed flat. They first mark the ground in the
+/// picture's alpha, so that it gets no darker where two of them meet.
 /// </summary>
 internal sealed class CastShadows(GL gl)
 {
@@ -32,6 +32,7 @@ internal sealed class CastShadows(GL gl)
     private readonly GlProgram darken = new(gl, Everywhere, Mark);
     private readonly uint nothing = gl.GenVertexArray();
     private readonly Strokes shapes = new(gl);
+    private PixelArea reach;
 
     /// <summary>Presses the world flat onto the ground of the given height.</summary>
     public static Matrix4x4 Flat(float ground) => new(
@@ -42,15 +43,20 @@ internal sealed class CastShadows(GL gl)
 
     public void Add(ModelView view, ModelShape shape, CornerPlacer placer, in Sight sight)
     {
+        var room = Room.Of(view, shape).AreaWithShadow(sight);
+        reach = shapes.Corners.Count == 0 ? room : reach.Around(room);
         var first = shapes.Corners.Count;
         var corners = shapes.Corners.Take(shape.Model.Vertices.Length);
         placer.Place(view, shape, sight, Flat(GroundBelow(view.Object)), corners);
         shapes.AddFacing(shape.Model.Indices, first, []);
     }
 
-    public void Draw(Vector3 size, Vector3 corner)
+    public void Draw(PixelArea area, Vector3 size, Vector3 corner)
     {
         if (shapes.Triangles.Count == 0) return;
+        var part = reach.Cut(area);
+        gl.Enable(EnableCap.ScissorTest);
+        gl.Scissor(part.Left - area.Left, part.Bottom - area.Bottom, (uint)Math.Max(0, part.Width), (uint)Math.Max(0, part.Height));
         gl.ColorMask(false, false, false, true);
         mark.Use();
         mark.Set("size", size);
@@ -64,8 +70,11 @@ internal sealed class CastShadows(GL gl)
         gl.BindVertexArray(nothing);
         gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
         gl.Disable(EnableCap.Blend);
-        gl.DepthMask(true);
+        gl.ColorMask(false, false, false, true);
+        gl.Clear(ClearBufferMask.ColorBufferBit);
         gl.ColorMask(true, true, true, true);
+        gl.DepthMask(true);
+        gl.Disable(EnableCap.ScissorTest);
     }
 
     /// <summary>A scene lies as high as its root.</summary>

@@ -20,7 +20,7 @@ internal sealed class ModelBatch(GL gl)
     private readonly GlProgram surface = new(gl, ModelShaders.Surface, ModelShaders.Toon);
     private readonly GlProgram outline = new(gl, ModelShaders.Outline, ModelShaders.Ink);
     private readonly Dictionary<Model, ModelShape> shapes = [];
-    private readonly List<(ModelView View, ModelShape Shape)> waiting = [];
+    private readonly List<(ModelView View, ModelShape Shape, bool Casts)> waiting = [];
     private readonly CornerPlacer placer = new();
     private readonly Strokes solids = new(gl), flats = new(gl), lines = new(gl);
     private readonly CastShadows shadows = new(gl);
@@ -32,16 +32,16 @@ internal sealed class ModelBatch(GL gl)
         return shapes[model] = new ModelShape(model);
     }
 
-    public void Add(ModelView view) => waiting.Add((view, ShapeOf(view.Model!)));
+    /// <param name="casts">Throws a shadow of its own shape on the ground.</param>
+    public void Add(ModelView view, bool casts = false) => waiting.Add((view, ShapeOf(view.Model!), casts && view.CastsShadow));
 
     /// <param name="line">The width of the outline in pixels.</param>
-    /// <param name="castShadows">Only still things throw a shape of their own; under others lies a soft disc.</param>
-    public void Draw(in Sight sight, PixelArea area, float line, bool castShadows = false)
+    public void Draw(in Sight sight, PixelArea area, float line)
     {
-        foreach (var (view, shape) in waiting)
+        foreach (var (view, shape, casts) in waiting)
         {
             Place(view, shape, sight);
-            if (castShadows && view.CastsShadow) shadows.Add(view, shape, placer, sight);
+            if (casts) shadows.Add(view, shape, placer, sight);
         }
         waiting.Clear();
         sight.Fit(area, out var size, out var corner);
@@ -49,7 +49,7 @@ internal sealed class ModelBatch(GL gl)
         surface.Set("size", size);
         surface.Set("corner", corner + new Vector3(0, 0, Sight.ClipDepth(GroundDepth)));
         flats.Draw();
-        shadows.Draw(size, corner);
+        shadows.Draw(area, size, corner);
         surface.Use();
         surface.Set("corner", corner);
         solids.Draw();

@@ -4,7 +4,7 @@ namespace LadleLane.Desktop;
 internal sealed class StillThing(ModelView view, ModelShape shape)
 {
     /// <summary>Frames without a move after which a thing counts as standing still again.</summary>
-    private const int Patience = 40;
+    private const int Patience = 20;
 
     private int moves = view.Moves, changes = view.Changes;
     private int quiet = view.Model!.Bones.Length > 0 && view.Object.GetAbove<Animator>() is { IsRunning: true } ? 0 : Patience;
@@ -15,6 +15,9 @@ internal sealed class StillThing(ModelView view, ModelShape shape)
 
     /// <summary>Where the backdrop holds it; none while it moves.</summary>
     public Room? Painted { get; set; }
+
+    /// <summary>Cats and all that they carry have a soft disc beneath them instead.</summary>
+    public bool HasOwnShadow { get; } = view.Object.GetAbove<Animator>()?.Object.GetBelow<Shadow>() is null;
 
     public long LastFrame { get; set; }
 

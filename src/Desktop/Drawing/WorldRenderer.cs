@@ -54,7 +54,7 @@ internal sealed class WorldRenderer
         shadows.Draw(camera, clip);
         GlState.EndFlat(gl);
         foreach (var thing in moving)
-            if (thing.Room.Area(sight).Touches(view)) batch.Add(thing.View);
+            if (thing.Room.AreaWithShadow(sight).Touches(view)) batch.Add(thing.View, thing.HasOwnShadow);
         batch.Draw(sight, view, line);
         GlState.BeginFlat(gl);
         particles.Draw(camera, clip);
