@@ -16,6 +16,7 @@ public class BuffControllerTests
             Source("looks", new() { ["chef_cook_speed"] = 2.5f, ["customer_tip"] = 3 }),
         ];
         BuffController.OnChangedAbility += told.Add;
+        BuffController.OnChangedAbility += _ => throw new InvalidOperationException("a screen that is gone");
         Scenes.Open(new SceneObject("Main")).AddBehaviour<BuffController>().Init();
     }
 

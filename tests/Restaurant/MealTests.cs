@@ -15,6 +15,21 @@ public sealed class MealTests
     }
 
     [Fact]
+    public void A_tap_on_a_tip_finds_the_coins_and_not_the_table_below()
+    {
+        UserData.Table.Create(1, 0);
+        Street.Run(1);
+        foreach (var seat in street.tableGroupArea.Single(table => table.id == 1)._tableAreas)
+        {
+            var coins = seat.catFoodGold!;
+            coins.SetGold(5);
+            coins.ShowGold();
+            Assert.Same(coins, Picking.At(OrthoCamera.Main!.WorldToScreen(coins.Object.Position))?.Object.Get<CatFoodGold>());
+            coins.Collect();
+        }
+    }
+
+    [Fact]
     public void Every_meal_pays_exactly_its_price_and_only_while_somebody_works()
     {
         UserData.Table.Create(1, 0);

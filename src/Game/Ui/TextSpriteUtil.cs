@@ -34,6 +34,8 @@ public static class TextSpriteUtil
     public static string ToSpriteText(TextSpriteId spriteId, string str, bool spritePosFront) =>
         spritePosFront ? $"<sprite name={EnumToString(spriteId)}> {str}" : $"{str} <sprite name={EnumToString(spriteId)}>";
 
+    public static string ToSpriteText(int itemId, int count, bool spritePosFront) => ToSpriteText((TextSpriteId)itemId, (double)count, spritePosFront);
+
     public static string EnumToString(TextSpriteId spriteId) => MyEnumUtil<TextSpriteId>.ToString(spriteId);
 
     private static string Amount(TextSpriteId spriteId, double count, bool keepZero)

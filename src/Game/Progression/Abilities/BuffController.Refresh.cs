@@ -9,7 +9,6 @@ public sealed partial class BuffController
 
     public async Task BuffRefresh(bool isAuto, CancellationToken token)
     {
-        _inGameAbilityLists = GetAllAbility();
         var working = new Dictionary<string, float>();
         do
         {
@@ -49,7 +48,20 @@ public sealed partial class BuffController
         buffStatus.Clear();
         foreach (var (id, value) in working) buffStatus[id] = value;
         await CheckTimeAndDelay(token, false);
-        foreach (var id in changed.ToArray()) OnChangedAbility?.Invoke(id);
+        foreach (var id in changed.ToArray()) Tell(id);
+    }
+
+    /// <summary>Who can't cope with the news doesn't keep the table from its next pass.</summary>
+    private static void Tell(string id)
+    {
+        try
+        {
+            OnChangedAbility?.Invoke(id);
+        }
+        catch (Exception failed)
+        {
+            Log.Error($"A listener can't take the change of {id}", failed);
+        }
     }
 
     private void CollectChanges(Dictionary<string, float> one, Dictionary<string, float> other)

@@ -11,7 +11,6 @@ public sealed partial class BuffController : SceneSingletonPersistent<BuffContro
     /// <summary>Ability id to its sum.</summary>
     public Dictionary<string, float> buffStatus = [];
 
-    private List<string> _inGameAbilityLists = [];
     private bool _initialized;
     private CancellationTokenSource? _ctsAuto;
     private CancellationTokenSource? _ctsImmediately;

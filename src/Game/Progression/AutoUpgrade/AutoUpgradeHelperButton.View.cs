@@ -6,7 +6,6 @@ public sealed partial class AutoUpgradeHelperButton
 
     private readonly Picture icon, imgUpradeBtn, goUpArrowImage;
     private readonly Label level, price;
-    private readonly AutoClick hold;
 
     public AutoUpgradeHelperButton(string name, AutoUpgradeType type, Func<AutoUpgradeType> mode) : base(name)
     {
@@ -18,14 +17,13 @@ public sealed partial class AutoUpgradeHelperButton
         level = Add(Words("level", 34, -28));
         price = Add(Words("price", 44, 16));
         goUpArrowImage = Add(new Picture("goUpArrowImage", "arrow_better") { Anchor = Anchor.TopLeft, Size = new Vector2(60), Offset = new Vector2(-12, -16) });
-        hold = AddBehaviour(new AutoClick());
-        hold.onClick += Buy;
+        AddBehaviour(new AutoClick { GoesOn = IsEnough }).onClick += Buy;
     }
 
     /// <summary>The one behind is faint, and so is what costs too much.</summary>
     public void RefreshBtn()
     {
-        var (isInFront, canPay) = (mode() == _autoUpgradeType, !IsPool());
+        var (isInFront, canPay) = (mode() == _autoUpgradeType, IsEnough());
         goUpArrowImage.SetActive(canPay);
         AssetAddressUtil.LoadBundleMaterialApply(icon, isInFront ? null : "GreyScaleMaterial");
         price.Alpha = isInFront ? 1 : Faint;

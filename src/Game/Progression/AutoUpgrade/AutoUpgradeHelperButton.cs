@@ -16,11 +16,13 @@ public sealed partial class AutoUpgradeHelperButton : Button
     /// <summary>The next level is out of reach, or there is nothing to improve.</summary>
     public bool IsPool() => cheapest is null || cheapest.NextLevelPrice > UserData.Info.Gold;
 
+    /// <summary>The next level can be had.</summary>
+    public bool IsEnough() => !IsPool();
+
     public void Buy()
     {
         if (IsPool())
         {
-            hold.StopAutoClick();
             MessagePopup.Show("Insufficient_Gold");
             return;
         }

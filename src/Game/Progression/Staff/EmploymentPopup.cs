@@ -58,6 +58,7 @@ public sealed partial class EmploymentPopup : UIPopupCommon, IUI_Popup_ShortCut
         base.OnVisible();
         guideMover.SetOriginPos();
         guideMover.MoveTarget(true);
+        guideMover.ScaleUp();
     }
 
     protected override void OnHide()

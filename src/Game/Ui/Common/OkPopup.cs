@@ -16,6 +16,10 @@ public sealed partial class OkPopup : UIPopupCommon, IOnClickBack
         popup.Say(new Message(desc, ok, okCallback));
     }
 
+    /// <summary>The message with what the server said.</summary>
+    public static void ShowRsp(string descKey, ServerCommonRsp rsp, Func<Task>? okCallback = null) =>
+        ShowWithString($"{TextUtil.GetLocalizingText(descKey)} : {rsp.code} - {rsp.message}", TextUtil.GetLocalizingText("OK"), okCallback);
+
     /// <summary>Draws the eye to it.</summary>
     public static void PunchScale()
     {

@@ -10,8 +10,7 @@ public sealed class WorldSpaceRewardCell : Behaviour
     public void InitRewardInfo(string itemId, double itemAmount)
     {
         if (NItemUtil.GetItemInfo(itemId) is not { } item) return;
-        var amount = itemId == "gem" ? TextUtil.ToComma((decimal)itemAmount) : TextUtil.ToCurrencyString(itemAmount);
-        words.Text = $"<sprite name={item.ItemIconImage}> +{amount}";
+        words.Text = $"<sprite name={item.ItemIconImage}> +{NItemUtil.Write(itemId, itemAmount)}";
     }
 
     public void SetPositionAndPlay(Vector3 pos, SceneObject? parent = null)

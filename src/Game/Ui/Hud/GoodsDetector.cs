@@ -11,9 +11,11 @@ public sealed class GoodsDetector : Behaviour
 
     public Label? text { get; set; }
 
-    /// <summary>Gems are counted one by one, everything else in thousands, millions and so on.</summary>
-    public static string Write(GoodsType type, double value) =>
-        type == GoodsType.Dia ? TextUtil.ToComma((decimal)Math.Truncate(value)) : TextUtil.ToCurrencyString(value);
+    /// <summary>In thousands, millions and so on.</summary>
+    public static string Convertor(double value) => TextUtil.ToCurrencyString(value);
+
+    /// <summary>One by one.</summary>
+    public static string Convertor_Gem(double value) => TextUtil.ToComma((decimal)Math.Truncate(value));
 
     protected override void Update()
     {
@@ -24,9 +26,10 @@ public sealed class GoodsDetector : Behaviour
 
     private void Roll(double value)
     {
+        Func<double, string> write = goodsType == GoodsType.Dia ? Convertor_Gem : Convertor;
         Tween.Kill(text!);
-        text!.Roll(latestValue, value, RollTime, shown => Write(goodsType, shown)).Unscaled();
-        text!.Text = Write(goodsType, latestValue);
+        FastStringUtil.DOTextDoubleWithSb(text!, latestValue, value, RollTime, write).Unscaled();
+        text!.Text = write(latestValue);
         latestValue = value;
     }
 

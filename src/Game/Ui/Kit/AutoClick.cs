@@ -7,6 +7,9 @@ public sealed class AutoClick : Behaviour
 
     public event Action? onClick;
 
+    /// <summary>Whether there is a point in clicking on. The first click of a press always comes.</summary>
+    public Func<bool>? GoesOn { get; init; }
+
     /// <summary>Seconds until a held button begins to repeat, and between two clicks from then on.</summary>
     public float autoClickDelay = 0.5f, autoClickInterval = 0.12f;
 
@@ -32,7 +35,7 @@ public sealed class AutoClick : Behaviour
         for (var wait = autoClickDelay; ; wait = autoClickInterval)
         {
             await Wait.Unscaled(wait, token);
-            if (Object is Widget { IsUsable: false }) return;
+            if (Object is Widget { IsUsable: false } || GoesOn?.Invoke() == false) return;
             onClick?.Invoke();
         }
     }

@@ -5,8 +5,6 @@ public sealed class BuyButton : TextButton
 {
     private readonly Func<StatusCode> check;
     private readonly Action buy;
-    private AutoClick? hold;
-
     public BuyButton(string name, string text, Func<StatusCode> check, Action buy) : base(name, text)
     {
         (this.check, this.buy) = (check, buy);
@@ -23,8 +21,7 @@ public sealed class BuyButton : TextButton
         {
             if (!value) return;
             Clicked -= OnPressed;
-            hold = AddBehaviour(new AutoClick());
-            hold.onClick += OnPressed;
+            AddBehaviour(new AutoClick { GoesOn = () => check() == StatusCode.OK }).onClick += OnPressed;
         }
     }
 
@@ -51,12 +48,7 @@ public sealed class BuyButton : TextButton
     private void OnPressed()
     {
         var status = check();
-        if (status == StatusCode.OK)
-        {
-            buy();
-            return;
-        }
-        hold?.StopAutoClick();
-        MessagePopup.ShowString(StatusCodeUtil.GetStatusMessage(status));
+        if (status == StatusCode.OK) buy();
+        else MessagePopup.ShowString(StatusCodeUtil.GetStatusMessage(status));
     }
 }

@@ -48,6 +48,9 @@ public abstract class UIPopupCommon : Behaviour
 
     public bool IsVisible => Popup.IsUp;
 
+    /// <summary>It hears when its popup comes and goes.</summary>
+    public bool IsRegisteredEvents { get; private set; }
+
     public void PlayBGM(string bgm) => SoundController.PlayBGM(bgm, false);
 
     public void PlaySfx(string sfx) => SoundController.PlaySfx(sfx, true);
@@ -60,6 +63,7 @@ public abstract class UIPopupCommon : Behaviour
         Popup.ShowEnded += () => OnVisible();
         Popup.HideStarted += () => OnHide();
         Popup.HideEnded += () => OnHidden();
+        IsRegisteredEvents = true;
         Build();
     }
 

@@ -23,11 +23,7 @@ public sealed class SleepItemCellView : Widget
         RefreshItemAmount();
     }
 
-    public void RefreshItemAmount()
-    {
-        var amount = SleepUtil.GetItemAmountByItemID(_itemId);
-        textItemAmount.SetCatText(_itemId == "gem" ? TextUtil.ToComma((decimal)amount) : TextUtil.ToCurrencyString(amount));
-    }
+    public void RefreshItemAmount() => textItemAmount.SetCatText(NItemUtil.Write(_itemId, SleepUtil.GetItemAmountByItemID(_itemId)));
 
     protected override void OnActiveChanged()
     {

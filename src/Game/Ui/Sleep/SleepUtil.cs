@@ -32,7 +32,8 @@ public static class SleepUtil
 
     public static int GetItemsCount() => itemNames.Count;
 
-    public static (string ItemId, double Amount) GetItemInfoByIndex(int idx) => (itemNames[idx], GetItemAmountByItemID(itemNames[idx]));
+    public static (string ItemId, double Amount) GetItemInfoByIndex(int idx) =>
+        idx >= 0 && idx < itemNames.Count ? (itemNames[idx], GetItemAmountByItemID(itemNames[idx])) : ("gem", 0);
 
     public static double GetItemAmountByItemID(string itemId) => dicTotalEarnCurrencyInSleep.GetValueOrDefault(itemId);
 
