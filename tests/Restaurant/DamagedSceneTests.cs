@@ -17,6 +17,7 @@ public sealed class DamagedSceneTests : IDisposable
         Street.Load();
         CopyAssets();
         Lose("objects/street/Seat.json", "Food", "Server", "B", "Pulled");
+        Lose("objects/street/TableSpot.json", "Server");
         Lose("objects/street/Cat.json", "Ring", "Walk");
         UserData.Cooking.Create(1);
         UserData.Table.Create(1, 0);

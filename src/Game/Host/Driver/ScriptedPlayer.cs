@@ -60,6 +60,7 @@ public sealed partial class ScriptedPlayer(IScriptHost host)
             "picture" => Now(() => host.SavePicture(rest)),
             "state" => Now(() => File.WriteAllText(rest, StateReport.Write())),
             "give" => Now(() => Give(rest)),
+            "fill" => FullStreet.Fill(this),
             "clock" => Now(() => host.MoveClock(Span(rest))),
             "kill" => Now(host.Kill),
             _ => throw new ScriptException("there is no such action"),

@@ -43,7 +43,7 @@ public sealed partial class Cat
         using (Props.Borrow(EffectController.GetEatYumEffect, Object)) await Eat(token);
         using (Props.Borrow(EffectController.GetEatEndEffect, Object))
         {
-            TakeDishAway();
+            LeavePlate();
             FreeSeat();
             LeaveTip(seat);
             GameController.Instance!.foodProgresses.Remove(_foodProgress.UniqOrderId);
@@ -64,8 +64,10 @@ public sealed partial class Cat
         _foodProgress.FoodState = FoodState.CUSTOMER_RECEIVED;
         Play("Eat_Sit_Common");
         _foodProgress.FoodState = FoodState.EAT;
-        var seconds = DefaultUtil.GetDefaultFloatValue("eat_time", 0);
-        await CountDown(FoodUtil.ApplyBonusPrice(seconds, -BuffController.GetTotalAbilityValue("customer_eat_speed", 0)), token);
+        var usual = DefaultUtil.GetDefaultFloatValue("eat_time", 0);
+        var seconds = FoodUtil.ApplyBonusPrice(usual, -BuffController.GetTotalAbilityValue("customer_eat_speed", 0));
+        myTableFoodObject?.EatUp(seconds);
+        await CountDown(seconds, token);
     }
 
     private void LeaveTable()
@@ -73,6 +75,12 @@ public sealed partial class Cat
         TakeDishAway();
         GameController.Instance?.foodProgresses.Remove(_foodProgress.UniqOrderId);
         LeaveUnserved();
+    }
+
+    private void LeavePlate()
+    {
+        myTableFoodObject?.ClearAway().Forget();
+        myTableFoodObject = null;
     }
 
     private void TakeDishAway()

@@ -61,7 +61,9 @@ public sealed partial class Cat
         Play("Eat_BoongUr_Making");
         using var snack = Props.Borrow(Props.Template(stall.CookingData?.FoodResourceName ?? ""), rHandsTransform ?? Object);
         handsFood = snack.Thing!.AddOrGetComponent<CatFood>();
-        await CountDown(DefaultUtil.GetDefaultIntValue("eat_time", 0), token);
+        var seconds = DefaultUtil.GetDefaultIntValue("eat_time", 0);
+        handsFood.EatUp(seconds);
+        await CountDown(seconds, token);
         handsFood = null;
     }
 

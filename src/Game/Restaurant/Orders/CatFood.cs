@@ -1,7 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>A dish, a snack, a cook's prop, or the coin that tells what was paid: a small thing with a price on it.</summary>
-public sealed class CatFood : Behaviour
+public sealed partial class CatFood : Behaviour
 {
     private bool _isPerfectFood;
     private SceneObject? _perfectFoodEffect;
@@ -13,6 +13,7 @@ public sealed class CatFood : Behaviour
 
     public void Setting(double d, bool isPerfectFood)
     {
+        MakeWhole();
         _isPerfectFood = isPerfectFood;
         if (text is not null) text.Text = TextUtil.ToCurrencyString(d);
         PlayTween();
@@ -29,8 +30,13 @@ public sealed class CatFood : Behaviour
 
     public void DeSpawn()
     {
+        StopSparkling();
+        Pool.Despawn(Object);
+    }
+
+    private void StopSparkling()
+    {
         if (_isPerfectFood && _perfectFoodEffect is { } sparkle) Pool.Despawn(sparkle);
         _perfectFoodEffect = null;
-        Pool.Despawn(Object);
     }
 }
