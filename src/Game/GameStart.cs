@@ -47,7 +47,7 @@ public static class GameStart
         TableFiles.Reset();
         AssetAddressUtil.Reset();
         ServerEncryptController.Reset();
-        UserData.Init();
+        UserData.FirstReset();
         RewardTransactor.Reset();
     }
 }

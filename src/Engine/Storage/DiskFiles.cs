@@ -10,7 +10,7 @@ public sealed partial class DiskFiles(string root) : IFiles
 
     private readonly HashSet<string> touched = [];
 
-    public bool Exists(string name) => File.Exists(Full(name));
+    public bool Exists(string name) => SafeFile.Exists(Full(name));
 
     public byte[] Read(string name) => File.ReadAllBytes(Full(name));
 
@@ -35,7 +35,7 @@ public sealed partial class DiskFiles(string root) : IFiles
     {
         if (name is "" or "." or ".." || name != System.IO.Path.GetFileName(name))
             throw new ArgumentException($"'{name}' is no folder of saves");
-        if (Directory.Exists(Full(name))) Directory.Delete(Full(name), recursive: true);
+        if (Exists(name)) Directory.Delete(Full(name), recursive: true);
     }
 
     public void Settle()

@@ -6,6 +6,7 @@ namespace LadleLane.Engine;
 /// </summary>
 public interface IFiles
 {
+    /// <summary>Fails when the disk won't say.</summary>
     bool Exists(string name);
 
     byte[] Read(string name);

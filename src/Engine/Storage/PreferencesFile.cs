@@ -53,7 +53,7 @@ public sealed class PreferencesFile
         if (path is null) return;
         try
         {
-            SafeFile.Write(path, Encoding.UTF8.GetBytes(PreferencesText.Write(values)));
+            SafeFile.Write(path, Encoding.UTF8.GetBytes(CheckedLines.Write(values)));
         }
         catch (Exception failed) when (SafeFile.IsRefusal(failed))
         {
@@ -61,6 +61,15 @@ public sealed class PreferencesFile
         }
     }
 
-    private static (Dictionary<string, string> Values, bool Whole) Read(string path) =>
-        File.Exists(path) ? PreferencesText.Read(File.ReadAllText(path)) : ([], false);
+    private static (Dictionary<string, string> Values, bool Whole) Read(string path)
+    {
+        try
+        {
+            return File.Exists(path) ? CheckedLines.Read(File.ReadAllText(path)) : ([], false);
+        }
+        catch (Exception failed) when (SafeFile.IsRefusal(failed))
+        {
+            return ([], false);
+        }
+    }
 }

@@ -34,9 +34,9 @@ public sealed partial class SaveStore
 
     private Dictionary<string, string> TextsOf(string file)
     {
-        if (!texts.TryGetValue(file, out var known))
-            texts[file] = known = ReadFile(file) ?? ReadCopy(SaveJournal.CopyOf(file)) ?? [];
-        return known;
+        if (texts.TryGetValue(file, out var known)) return known;
+        if (lastChange.Contains(file)) CheckLastChange();
+        return texts[file] = ReadFile(file) ?? ReadCopy(SaveJournal.CopyOf(file)) ?? [];
     }
 
     private Dictionary<string, string>? ReadCopy(string name)
@@ -63,10 +63,15 @@ public sealed partial class SaveStore
     private void SetAside(string name, Exception reason)
     {
         if (!files.Exists(SaveJournal.CopyOf(name))) Meet(SaveDamage.Lost);
-        var kept = name + ".unreadable";
-        for (var number = 2; files.Exists(kept); number++) kept = $"{name}.unreadable{number}";
+        Log.Warn($"A save could not be read and is kept as {KeepAs(name, "unreadable")}: {reason.Message}");
+    }
+
+    private string KeepAs(string name, string ending)
+    {
+        var kept = $"{name}.{ending}";
+        for (var number = 2; files.Exists(kept); number++) kept = $"{name}.{ending}{number}";
         files.Move(name, kept);
-        Log.Warn($"A save could not be read and is kept as {kept}: {reason.Message}");
+        return kept;
     }
 
     private void Meet(SaveDamage damage) => Damage = damage > Damage ? damage : Damage;

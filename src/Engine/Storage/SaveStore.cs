@@ -20,6 +20,7 @@ public sealed partial class SaveStore(IFiles files)
     {
         format = new SaveFormat(Settings);
         journal.Finish();
+        lastChange = journal.LastChange();
     }
 
     public void Set(string key, string text, string file)
@@ -58,7 +59,7 @@ public sealed partial class SaveStore(IFiles files)
         try
         {
             closed = true;
-            await OffThread.Run(() => files.DeleteFolder(folder)).ConfigureAwait(false);
+            await OffThread.Run(() => Delete(folder)).ConfigureAwait(false);
         }
         finally
         {
@@ -66,9 +67,16 @@ public sealed partial class SaveStore(IFiles files)
         }
     }
 
+    private void Delete(string folder)
+    {
+        files.DeleteFolder(folder);
+        journal.Forget();
+    }
+
     private void WriteUnsaved()
     {
         if (closed) throw new InvalidOperationException("These saves were deleted");
+        NoteVanishedFiles();
         var changed = TakeUnsaved();
         if (changed.Count == 0) return;
         try
@@ -80,6 +88,15 @@ public sealed partial class SaveStore(IFiles files)
             lock (texts) unsaved.UnionWith(changed.Keys);
             throw;
         }
+    }
+
+    /// <summary>A file that was taken away while the game runs comes back, also one that would not change again for long.</summary>
+    private void NoteVanishedFiles()
+    {
+        string[] known;
+        lock (texts) known = [.. texts.Where(file => file.Value.Count > 0).Select(file => file.Key)];
+        var vanished = Array.FindAll(known, file => !files.Exists(file));
+        lock (texts) unsaved.UnionWith(vanished);
     }
 
     private Dictionary<string, Dictionary<string, string>> TakeUnsaved()

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LadleLane.Game;
 
 /// <summary>The mailbox as the player sees it.</summary>
@@ -18,8 +16,7 @@ public static partial class MailUtil
     /// <summary>An expiry that can't be read counts as just now, so that nobody loses a mail by it.</summary>
     public static TimeSpan GetPostExpiredTime(UMailData mail)
     {
-        if (DateTime.TryParse(mail.expired_time, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal
-                | DateTimeStyles.AdjustToUniversal, out var expiry)) return expiry - TimeUtil.Now;
+        if (TimeText.Read(mail.expired_time) is { } expiry) return expiry - TimeUtil.Now;
         Log.Once(LogLevel.Warning, $"The expiry of mail {mail.mail_uuid} can't be read: {mail.expired_time}");
         return TimeSpan.Zero;
     }

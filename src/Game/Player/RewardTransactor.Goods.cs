@@ -25,7 +25,7 @@ public static partial class RewardTransactor
             case "gold": info.Gold += reward.ItemCount; break;
             case "gem": info.Gem += count; break;
             case "cat_leaf": info.CatLeaf += count; break;
-            case "recipe_point": info.RecipePoint += count; break;
+            case "recipe_point": info.RecipePoint += Math.Truncate(reward.ItemCount); break;
             case "fish": info.FishingPoint += count; break;
             case "catpoint": info.AddCatPoint(count); break;
             case "bait": info.AddFishingBait(count, ignoreMaximum: true, restartClock: false); break;

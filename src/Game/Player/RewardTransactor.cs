@@ -48,18 +48,20 @@ public static partial class RewardTransactor
     }
 
     /// <summary>Whether something would really arrive. Asked before a claim is marked, so that none is marked without its pay.</summary>
-    public static bool CanGrant(RewardData reward) => (ItemType?)NItemUtil.GetItemInfo(reward.ItemId)?.ItemType switch
+    public static bool CanGrant(RewardData reward) => reward.ItemCount >= 0 && HasPlace(reward.ItemId);
+
+    public static bool CanGrant(IEnumerable<RewardData> rewards) => rewards.All(CanGrant);
+
+    private static bool HasPlace(string itemId) => (ItemType?)NItemUtil.GetItemInfo(itemId)?.ItemType switch
     {
-        ItemType.GOODS => currencies.Contains(reward.ItemId),
-        ItemType.ITEM => BelongingsUtil.GetBelongingsInfo(reward.ItemId) is not null,
-        ItemType.DECO_ITEM => TableDataManager.dicDecoInfoByItemId.ContainsKey(reward.ItemId),
-        ItemType.ANIMAL_FRIEND => AnimalFriendUtil.GetAnimalFriendInfoWithItemId(reward.ItemId) is not null,
-        ItemType.COOKING_SKIN or ItemType.TABLE_SKIN => int.TryParse(reward.ItemId, out _),
+        ItemType.GOODS => currencies.Contains(itemId),
+        ItemType.ITEM => BelongingsUtil.GetBelongingsInfo(itemId) is not null,
+        ItemType.DECO_ITEM => TableDataManager.dicDecoInfoByItemId.ContainsKey(itemId),
+        ItemType.ANIMAL_FRIEND => AnimalFriendUtil.GetAnimalFriendInfoWithItemId(itemId) is not null,
+        ItemType.COOKING_SKIN or ItemType.TABLE_SKIN => int.TryParse(itemId, out _),
         ItemType.CONSUME_ITEM or ItemType.ITEM_AUTO or ItemType.SKIP_ADS => true,
         _ => false,
     };
-
-    public static bool CanGrant(IEnumerable<RewardData> rewards) => rewards.All(CanGrant);
 
     private static void GrantBelonging(RewardData reward, int count)
     {

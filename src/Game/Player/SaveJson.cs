@@ -1,6 +1,7 @@
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
 
 namespace LadleLane.Game;
 
@@ -13,6 +14,7 @@ public static class SaveJson
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         // One impossible number must never keep a whole part from being saved.
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepDefaultsForNull } },
     };
 
     public static string Write<T>(T value) => JsonSerializer.Serialize(value, options);
@@ -30,4 +32,17 @@ public static class SaveJson
     /// <summary>A list that stands as a text inside another; there may be none.</summary>
     public static List<T> ReadNested<T>(string? text) where T : class =>
         string.IsNullOrWhiteSpace(text) ? [] : ReadList<T>(text);
+
+    /// <summary>A member that stands there as null counts as missing, so that no rule ever meets a list or text that is none.</summary>
+    private static void KeepDefaultsForNull(JsonTypeInfo record)
+    {
+        foreach (var member in record.Properties)
+        {
+            if (member.PropertyType.IsValueType || member.Set is not { } set) continue;
+            member.Set = (owner, value) =>
+            {
+                if (value is not null) set(owner, value);
+            };
+        }
+    }
 }

@@ -12,14 +12,21 @@ public static partial class UserData
     /// <summary>Makes new, empty parts that have not read their files.</summary>
     public static void Init()
     {
-        _isLoaded = diskRefused = false;
+        _isLoaded = false;
         AllUserBase = [];
         CreateParts();
     }
 
-    public static void InitAllUserBase()
+    /// <summary>Also forgets how the last save went.</summary>
+    public static void FirstReset()
     {
         Init();
+        diskRefused = false;
+    }
+
+    public static void InitAllUserBase()
+    {
+        FirstReset();
         AllUserBase.AddRange(NameParts());
     }
 

@@ -7,5 +7,5 @@ public static partial class DealerUtil
 
     /// <summary>So many goods of a type, in any order; all of them when there are fewer.</summary>
     public static List<DealerInfo> GetRandomDealerInfo(int type, int count) =>
-        [.. TableDataManager.dicDealerInfo.Values.Where(row => row.Type == type).OrderBy(_ => Chance.Double).Take(count)];
+        [.. TableDataManager.dicDealerInfo.Values.Where(row => row.Type == type).ToList().ShuffleEx().Take(count)];
 }

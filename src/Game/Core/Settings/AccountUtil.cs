@@ -65,7 +65,7 @@ public static partial class AccountUtil
     private static string? LastPlayer()
     {
         var saves = new DirectoryInfo(ServerEncryptController.Folder);
-        if (!Preferences.File.IsIncomplete || !saves.Exists) return null;
+        if (!Preferences.File.IsIncomplete || !SafeFile.Exists(saves.FullName)) return null;
         return saves.GetDirectories().MaxBy(static player => player.LastWriteTimeUtc)?.Name;
     }
 

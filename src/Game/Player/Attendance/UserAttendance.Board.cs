@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LadleLane.Game;
 
 public sealed partial class UserAttendance
@@ -54,7 +52,7 @@ public sealed partial class UserAttendance
     private static UMailData MissedRewardMail(int day, RewardData reward) => new()
     {
         mail_uuid = StringUtil.GetRandomStr(50),
-        expired_time = TimeUtil.Now.AddDays(30).ToString(CultureInfo.InvariantCulture),
+        expired_time = TimeText.Write(TimeUtil.Now.AddDays(30)),
         title = TextUtil.GetLocalizingText("daily_missing_reward_title"),
         content = string.Format(TextUtil.GetLocalizingText("daily_missing_reward_content"), day),
         itemId = reward.ItemId,

@@ -41,7 +41,7 @@ public sealed class UserEquipment : UserList<UEquipmentData>
             {
                 itemId = itemId,
                 upgradeLevel = itemLevel,
-                createAt = TimeUtil.Now.ToString(),
+                createAt = TimeText.Write(TimeUtil.Now),
             });
         equipment.itemCount += count;
         OnChangedEquipment?.Invoke();

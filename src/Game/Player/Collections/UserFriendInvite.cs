@@ -2,6 +2,12 @@ namespace LadleLane.Game;
 
 public sealed class UFriendInviteReward
 {
+    public UFriendInviteReward()
+    {
+    }
+
+    public UFriendInviteReward(InviteRewardSchema schema) => (idx, receivedCount) = (schema.idx, schema.receivedCount);
+
     public int idx { get; set; }
     public int receivedCount { get; set; }
 }

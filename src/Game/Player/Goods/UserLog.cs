@@ -16,6 +16,20 @@ public sealed class ULogData
     public string time = "";
 }
 
+/// <summary>An entry as a value by itself, with the change before the balances. Saves don't use it: they keep texts.</summary>
+public static class SaveType_ULogData
+{
+    public static string Write(ULogData entry) => SaveJson.Write(InOrder(entry));
+
+    public static string Write(ULogData[] entries) => SaveJson.Write(entries.Select(InOrder));
+
+    private static object InOrder(ULogData entry) => new
+    {
+        entry.guid, entry.itemId, entry.itemCount, entry.itemCount_prev, entry.itemCount_end,
+        entry.itemLevel, entry.category, entry.subCategory, entry.etc, entry.time,
+    };
+}
+
 /// <summary>Changes of goods on their way to the server. None is recorded any more; older ones may still be there.</summary>
 public sealed class UserLog : UserList<ULogData>
 {

@@ -1,9 +1,7 @@
-using System.Globalization;
-
 namespace LadleLane.Game;
 
 /// <summary>The mailbox. What was paid for stays for good; everything else goes a week after its expiry.</summary>
-public sealed partial class UserMail : UserList<UMailData>
+public sealed class UserMail : UserList<UMailData>
 {
     private const int WelcomeTutorial = 15000;
     private static readonly TimeSpan kept = TimeSpan.FromDays(7);
@@ -20,6 +18,17 @@ public sealed partial class UserMail : UserList<UMailData>
     {
         Records.AddRange(mails);
         CleanUp();
+        OnChangedMail?.Invoke();
+    }
+
+    /// <summary>Claims a mail. Who has watched a film for it gets it twice (multi 2).</summary>
+    public void Receive(string uuid, int multi)
+    {
+        if (MailUtil.Find(uuid) is not { } mail) return;
+        var reward = new RewardData(mail.itemId, mail.itemCount * multi);
+        if (!RewardTransactor.CanGrant(reward)) return;
+        mail.Received = true;
+        RewardTransactor.Transact(reward, new LogData("MAIL_RECEIVE", uuid));
         OnChangedMail?.Invoke();
     }
 
@@ -46,8 +55,7 @@ public sealed partial class UserMail : UserList<UMailData>
     /// <summary>A mail whose expiry can't be read stays.</summary>
     private static DateTime ExpiryOf(UMailData mail)
     {
-        if (DateTime.TryParse(mail.expired_time, CultureInfo.InvariantCulture,
-                DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var expiry)) return expiry;
+        if (TimeText.Read(mail.expired_time) is { } expiry) return expiry;
         Log.Warn($"UserMail.CleanUp : DateTime 파싱 실패 \n mail_uuid {mail.mail_uuid}");
         return DateTime.MaxValue;
     }
@@ -59,7 +67,7 @@ public sealed partial class UserMail : UserList<UMailData>
         itemCount = DefaultUtil.GetDefaultIntValue(amount),
         title = TextUtil.GetLocalizingText("Join_Message"),
         content = TextUtil.GetLocalizingText("Welcome_Message"),
-        expired_time = TimeUtil.Now.AddYears(10).ToString(CultureInfo.InvariantCulture),
+        expired_time = TimeText.Write(TimeUtil.Now.AddYears(10)),
         force_order = 1,
         can_receive_end_level = 9999,
     };

@@ -3,7 +3,6 @@ namespace LadleLane.Game;
 public sealed partial class UserInfo
 {
     public event VoidDelegate? OnChangedCatPoint;
-    public event VoidDelegate? OnChangedAutoCollectLuckyCat;
 
     public void AddCatPoint(int count)
     {
@@ -14,11 +13,4 @@ public sealed partial class UserInfo
         TutorialUtil.OnCatPointUpdated(data.catPoint);
         OnChangedCatPoint?.Invoke();
     }
-
-    public void ChangedAutoCollectLuckyCat() => OnChangedAutoCollectLuckyCat?.Invoke();
-
-    /// <summary>The mini-games look for a heart before they take it.</summary>
-    public void UseRiceBallGameCoin() => data.riceballGameGameCoin--;
-
-    public void UseRamenGameCoin() => data.ramenMiniGameGameCoin--;
 }

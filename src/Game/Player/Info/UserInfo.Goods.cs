@@ -58,5 +58,5 @@ public sealed partial class UserInfo
 
     /// <summary>Riches end at the largest number there is; beyond it they could be neither counted nor saved.</summary>
     private static double Finite(double value, double current) =>
-        double.IsNaN(value) ? current : Math.Min(value, double.MaxValue);
+        double.IsNaN(value) ? current : Math.Clamp(value, double.MinValue, double.MaxValue);
 }

@@ -19,4 +19,9 @@ public sealed partial class UserInfo
     public bool remenMiniGameFirstBurnt { get => data.remenMiniGameFirstBurnt; set => data.remenMiniGameFirstBurnt = value; }
     public int gachaCount { get => data.gachaCount; set => data.gachaCount = value; }
     public int notiReadIndex { get => data.notiReadIndex; set => data.notiReadIndex = value; }
+
+    /// <summary>The mini-games look for a heart before they take it.</summary>
+    public void UseRiceBallGameCoin() => data.riceballGameGameCoin--;
+
+    public void UseRamenGameCoin() => data.ramenMiniGameGameCoin--;
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LadleLane.Game;
 
 /// <summary>The main part of the player's data: what is owned, how far the player has come, and when things come again.</summary>
@@ -16,7 +14,7 @@ public sealed partial class UserInfo : UserBase
     public override void Save()
     {
         if (GameEtcController.blockSave) return;
-        data.updateAt = NowAsText();
+        data.updateAt = TimeText.Write(TimeUtil.Now);
         if (GameController.Initialize) StampLastPlayedTime(TimeUtil.NowUnixSeconds);
         base.Save();
     }
@@ -26,8 +24,7 @@ public sealed partial class UserInfo : UserBase
     public override Action Read(string text)
     {
         var read = SaveJson.Read<UInfoData>(text);
-        read.unlockedSystemIds ??= [];
-        read.dicCounter ??= [];
+        CheckInnerTexts(read);
         return () =>
         {
             data = read;
@@ -37,7 +34,7 @@ public sealed partial class UserInfo : UserBase
 
     protected override void InitData()
     {
-        var now = NowAsText();
+        var now = TimeText.Write(TimeUtil.Now);
         data = new UInfoData
         {
             ability = "{}",
@@ -68,7 +65,14 @@ public sealed partial class UserInfo : UserBase
         DailyReset.Mend(ref data.ramenMiniGameInGameTimeStamp);
     }
 
-    private static string NowAsText() => TimeUtil.Now.ToString(CultureInfo.InvariantCulture);
+    /// <summary>The texts inside the text are read much later, in the middle of play. One that is broken must fail now.</summary>
+    private static void CheckInnerTexts(UInfoData read)
+    {
+        string[] counts =
+            [read.ability, read.benefitAbility, read.blessAbility, read.timeAbility, read.trainingAbility, read.dailyContentsCountFlags];
+        foreach (var text in counts) new NumbersText<int>().Read(text);
+        new NumbersText<bool>().Read(read.flags);
+    }
 
     /// <summary>Saves from before riches had an end can hold it.</summary>
     private void DropInfiniteGold()

@@ -16,9 +16,6 @@ public sealed partial class UserCooking
     public List<UCookingData> GetAllCooking() => Records;
 
     /// <summary>What a customer orders: any dish but those of the street stalls.</summary>
-    public UCookingData? GetRandomOrderFood()
-    {
-        var dishes = Records.FindAll(static station => station.food_type != (int)FoodType.ALL_IN_ONE);
-        return dishes.Count == 0 ? null : Chance.Pick(dishes);
-    }
+    public UCookingData? GetRandomOrderFood() =>
+        Records.FindAll(static station => station.food_type != (int)FoodType.ALL_IN_ONE).PickRandomEx();
 }

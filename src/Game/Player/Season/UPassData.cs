@@ -8,6 +8,12 @@ public sealed class UPassData
     private PassDataInfo? info;
     private List<RewardData>? rewards;
 
+    public UPassData()
+    {
+    }
+
+    public UPassData(int id) => passId = id;
+
     public int passId { get; set; }
     public bool rewarded { get; set; }
 
@@ -23,6 +29,8 @@ public sealed class UPassData
         Info?.ItemIconImage is { } icons ? [.. icons.Zip(Info.RewardItemCountsString)] : [];
 
     [JsonIgnore] public bool Rewardable => UserData.Pass.IsRewardable(this);
+
+    public void ResetListRewardData() => rewards = RewardsOf(Info);
 
     public void ClaimReward()
     {

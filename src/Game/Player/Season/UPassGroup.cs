@@ -3,6 +3,12 @@ namespace LadleLane.Game;
 /// <summary>A reward pass: its steps, and how far the player has come on it.</summary>
 public sealed class UPassGroup
 {
+    public UPassGroup()
+    {
+    }
+
+    public UPassGroup(int id) => groupId = id;
+
     public int groupId { get; set; }
     public int progressValue { get; set; }
     public List<UPassData> listPassData { get; set; } = [];
@@ -24,6 +30,7 @@ public sealed class UPassGroup
         var ids = rows.ConvertAll(row => int.Parse(row.Id));
         listPassData.RemoveAll(step => !ids.Contains(step.passId));
         foreach (var id in ids)
-            if (GetPassDataById(id) is null) listPassData.Add(new UPassData { passId = id });
+            if (GetPassDataById(id) is null) listPassData.Add(new UPassData(id));
+        foreach (var step in listPassData) step.ResetListRewardData();
     }
 }

@@ -28,7 +28,7 @@ public sealed partial class USeasonEvent
     public int exp { get; set; }
     public DateTime start_time { get; set; }
     public DateTime expired_time { get; set; }
-    public Dictionary<string, int>? dict_counter { get; set; } = [];
+    public Dictionary<string, int> dict_counter { get; set; } = [];
 
     public event VoidDelegate? OnLevelUp;
     public event VoidDelegate? OnExpUp;
@@ -51,11 +51,7 @@ public sealed partial class USeasonEvent
 
     public int GetFoodCount() => GetCounter("food_count");
 
-    private void AddCounter(string key, int count)
-    {
-        dict_counter ??= [];
-        dict_counter[key] = GetCounter(key) + count;
-    }
+    private void AddCounter(string key, int count) => dict_counter[key] = GetCounter(key) + count;
 
-    private int GetCounter(string key) => dict_counter?.GetValueOrDefault(key) ?? 0;
+    private int GetCounter(string key) => dict_counter.GetValueOrDefault(key);
 }

@@ -27,7 +27,7 @@ public sealed class UserPass : UserList<UPassGroup>
         var ids = TableDataManager.dicPassGroupInfo.Values.Select(row => int.Parse(row.Id)).ToList();
         Records.RemoveAll(group => !ids.Contains(group.groupId));
         foreach (var id in ids)
-            if (!HasPassGroup(id)) Records.Add(new UPassGroup { groupId = id });
+            if (!HasPassGroup(id)) Records.Add(new UPassGroup(id));
         foreach (var group in Records.ToArray())
         {
             group.TidyData();

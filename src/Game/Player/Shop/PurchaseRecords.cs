@@ -5,6 +5,13 @@ namespace LadleLane.Game;
 /// <summary>One purchase of a shop package.</summary>
 public sealed class UPurchaseData
 {
+    public UPurchaseData()
+    {
+    }
+
+    public UPurchaseData(PurchasedDataSchema schema) =>
+        (shop_idx, count, purchase_date) = (schema.ShopIdx, schema.Count, schema.PurchaseDate);
+
     public string shop_idx { get; set; } = "";
     public int count { get; set; }
     public DateTime purchase_date { get; set; }
@@ -15,6 +22,13 @@ public sealed class UPurchaseData
 /// <summary>How long a monthly package runs.</summary>
 public sealed class UMonthlyData
 {
+    public UMonthlyData()
+    {
+    }
+
+    public UMonthlyData(MonthlyPassSchema schema) =>
+        (shop_idx, start_time, end_time) = (schema.ShopIdx, schema.StartTime, schema.EndTime);
+
     public string shop_idx { get; set; } = "";
     public DateTime start_time { get; set; }
     public DateTime end_time { get; set; }
@@ -23,6 +37,9 @@ public sealed class UMonthlyData
     public TimeSpan RemainTime => end_time - TimeUtil.Now;
 
     [JsonIgnore] public bool IsOver => TimeUtil.Now > end_time;
+
+    /// <summary>The last day is paid for whole, also for who comes later on it than the hour of the purchase.</summary>
+    [JsonIgnore] public bool DeliversToday => TimeUtil.Now.Date <= end_time.Date;
 }
 
 /// <summary>How the purchases stand in the save. The lists are texts inside the text.</summary>

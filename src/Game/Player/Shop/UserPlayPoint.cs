@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LadleLane.Game;
 
 /// <summary>One order of a promotion product that has been granted.</summary>
@@ -26,7 +24,7 @@ public sealed class UserPlayPoint : UserList<UPlayPointInfo>
         Records.Add(new UPlayPointInfo
         {
             productId = productId,
-            received_date = TimeUtil.Now.ToString(CultureInfo.InvariantCulture),
+            received_date = TimeText.Write(TimeUtil.Now),
             orderId = orderId,
         });
         Init();

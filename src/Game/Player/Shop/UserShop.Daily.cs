@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LadleLane.Game;
 
 public sealed partial class UserShop
@@ -8,7 +6,7 @@ public sealed partial class UserShop
     public void CheckDailyReward()
     {
         foreach (var monthly in ListMonthly)
-            if (!monthly.IsOver) CheckAndGiveDailyReward(monthly.shop_idx);
+            if (monthly.DeliversToday) CheckAndGiveDailyReward(monthly.shop_idx);
         if (!AdSkip && BestAdTickets() is { } tickets) CheckAndGiveDailyReward(tickets.shop_idx);
     }
 
@@ -34,24 +32,22 @@ public sealed partial class UserShop
     {
         foreach (var id in goods ?? [])
         {
-            if (ShopUtil.GetShopRewardInfo(id) is not { } line)
-            {
-                Log.Error($"Shop package '{package.Id}' names '{id}', which does not exist");
-                continue;
-            }
-            UserData.Mail.AddMail(new UMailData
-            {
-                mail_uuid = Chance.NewId().ToString(),
-                expired_time = TimeUtil.Now.AddYears(10).ToString(CultureInfo.InvariantCulture),
-                title = TextOrNothing(titleId),
-                content = TextOrNothing(package.MailContentText),
-                itemId = line.AllItemId,
-                itemCount = times * line.ShopRewardCount,
-                can_receive_end_level = 9999,
-                isIap = true,
-            });
+            if (ShopUtil.GetShopRewardInfo(id) is { } line) UserData.Mail.AddMail(PackageMail(package, titleId, line, times));
+            else Log.Error($"Shop package '{package.Id}' names '{id}', which does not exist");
         }
     }
+
+    private static UMailData PackageMail(ShopPackageInfo package, string? titleId, ShopRewardInfo line, int times) => new()
+    {
+        mail_uuid = Chance.NewId().ToString(),
+        expired_time = TimeText.Write(TimeUtil.Now.AddYears(10)),
+        title = TextOrNothing(titleId),
+        content = TextOrNothing(package.MailContentText),
+        itemId = line.AllItemId,
+        itemCount = times * line.ShopRewardCount,
+        can_receive_end_level = 9999,
+        isIap = true,
+    };
 
     private static string TextOrNothing(string? id) =>
         string.IsNullOrEmpty(id) ? "" : TextUtil.GetLocalizingText(id);

@@ -9,18 +9,23 @@ public sealed partial class UserShop
 
     public void Purchase(string shopIdx, int count)
     {
-        Grant(shopIdx, count);
+        Grant(shopIdx, TypeOf(shopIdx), count);
         UserData.SaveAll().Forget();
     }
 
-    /// <summary>Grants a store order, once however often the store hands it over. True: the goods are on the disk
-    /// and the store may forget the order.</summary>
+    /// <summary>
+    /// Grants a store order, once however often the store hands it over.
+    /// True: the goods are on the disk and the store may forget the order.
+    /// </summary>
     public async Task<bool> PurchaseOrder(string shopIdx, int count, string orderId)
     {
+        ArgumentException.ThrowIfNullOrEmpty(orderId);
         if (!grantedOrders.Contains(orderId))
         {
-            Grant(shopIdx, count);
+            var type = TypeOf(shopIdx);
+            // Before the grant: a screen that hears of the goods may save, or fail.
             grantedOrders.Add(orderId);
+            Grant(shopIdx, type, count);
         }
         return await UserData.SaveAll();
     }
@@ -56,10 +61,12 @@ public sealed partial class UserShop
         MailGoods(package, package.MailTitleText, package.ShopRewardIdList, times);
     }
 
-    private void Grant(string shopIdx, int count)
+    private static ePackageType TypeOf(string shopIdx) => ShopUtil.GetShopPackageInfo(shopIdx) is { } package
+        ? Enum.Parse<ePackageType>(package.PackageType)
+        : throw new ArgumentException($"No shop package is called '{shopIdx}'");
+
+    private void Grant(string shopIdx, ePackageType type, int count)
     {
-        var package = ShopUtil.GetShopPackageInfo(shopIdx) ?? throw new ArgumentException($"No shop package is called '{shopIdx}'");
-        var type = Enum.Parse<ePackageType>(package.PackageType);
         if (type == ePackageType.monthly_package) AddMonthlyData(shopIdx);
         else AddPurchaseData(shopIdx, count);
         if (type == ePackageType.ads_ticket) CheckAndGiveDailyReward(shopIdx);

@@ -39,7 +39,7 @@ public sealed partial class UserShop : UserBase
         var purchases = SaveJson.ReadNested<UPurchaseData>(read.purchases);
         var monthlies = SaveJson.ReadNested<UMonthlyData>(read.monthlies);
         return () => (AdSkip, ListPurchase, ListMonthly, grantedOrders) =
-            (read.ad_skip, purchases, monthlies, read.orders ?? []);
+            (read.ad_skip, purchases, monthlies, read.orders);
     }
 
     protected override void InitData() => (AdSkip, ListPurchase, ListMonthly, grantedOrders) = (false, [], [], []);

@@ -5,10 +5,10 @@ using System.Text.Json;
 namespace LadleLane.Engine;
 
 /// <summary>
-/// One setting a line, each with its own checksum, and an empty line between them:
-/// a damaged byte can take one setting with it, but no other.
+/// One named value a line, each with its own checksum, and an empty line between them:
+/// a damaged byte can take one value with it, but no other.
 /// </summary>
-internal static class PreferencesText
+internal static class CheckedLines
 {
     private const int SumLength = 16;
     private const string End = "end";
@@ -30,7 +30,7 @@ internal static class PreferencesText
         var lines = text.Split('\n', StringSplitOptions.RemoveEmptyEntries);
         var entries = lines.Select(ReadEntry).OfType<string[]>().ToArray();
         var whole = lines is [.., End] && entries.Length == lines.Length - 1;
-        return (entries.ToDictionary(entry => entry[0], entry => entry[1]), whole);
+        return (entries.DistinctBy(entry => entry[0]).ToDictionary(entry => entry[0], entry => entry[1]), whole);
     }
 
     private static string[]? ReadEntry(string line) =>

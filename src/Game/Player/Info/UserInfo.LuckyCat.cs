@@ -5,6 +5,10 @@ public sealed partial class UserInfo
     /// <summary>Told whether the gold was collected by itself.</summary>
     public event BoolDelegate? OnCollectLuckyCatGold;
 
+    public event VoidDelegate? OnChangedAutoCollectLuckyCat;
+
+    public void ChangedAutoCollectLuckyCat() => OnChangedAutoCollectLuckyCat?.Invoke();
+
     public void CollectLuckyCatGold(double gold, bool auto)
     {
         LuckyCatGold = 0;
