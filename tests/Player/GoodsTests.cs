@@ -61,7 +61,70 @@ public class GoodsTests : PlayerTests
         TableDataManager.dicDecoInfoByItemId = [];
         foreach (var item in (string[])["unheard_of", "mystery", "lost_deco"])
             Assert.False(RewardTransactor.CanGrant(new RewardData(item, 1)));
+        Assert.False(RewardTransactor.CanGrant(new RewardData("gem", -1)));
         Assert.True(RewardTransactor.CanGrant([new RewardData("gold", 1), new RewardData("candy", 1)]));
+    }
+
+    [Fact]
+    public void A_decoration_comes_once_with_its_cat_points_whatever_the_count()
+    {
+        TableDataManager.dicAllItemInfo["lamp"] = new() { ItemId = "lamp", ItemType = (int)ItemType.DECO_ITEM };
+        TableDataManager.dicDecoInfoByItemId = new() { ["lamp"] = new() { Index = 12, ItemId = "lamp", IncreaseCatPoint = 4 } };
+        var bought = 0;
+        UserData.CustomDeco.OnNewDecoPurchaseDelegate += index => bought = index;
+        Grant("lamp", 3);
+        Assert.Equal((1, 4, 12), (UserData.Inventory.GetItemCount("lamp"), UserData.Info.CatPoint, bought));
+    }
+
+    [Fact]
+    public void Candy_is_counted_for_each_event_that_runs()
+    {
+        UserData.SeasonEvent.FromString("""
+            [{"currentState":1,"event_uid":"summer-1","hash":"a"},{"currentState":3,"event_uid":"winter-1","hash":"b"}]
+            """);
+        foreach (var count in (int[])[5, 5, -2, 0]) Grant("candy", count);
+        Assert.Equal(new() { ["summer_a_earn_candy"] = 2, ["summer_a_use_candy"] = 1 }, UserData.Info.GetDicCounter());
+    }
+
+    [Fact]
+    public void The_lucky_cat_is_empty_before_its_gold_arrives()
+    {
+        var told = new List<string>();
+        UserData.Info.LuckyCatGold = 1000;
+        RewardTransactor.OnCurrencyAdd += (item, count) => told.Add($"{count} {item}, {UserData.Info.LuckyCatGold} left");
+        UserData.Info.OnCollectLuckyCatGold += auto => told.Add($"{auto} {UserData.Info.Gold}");
+        UserData.Info.CollectLuckyCatGold(1500, auto: true);
+        Assert.Equal(["1500 gold, 0 left", "True 1500"], told);
+    }
+
+    [Fact]
+    public void Old_entries_of_the_log_go_when_the_server_has_them_or_gems_change()
+    {
+        UserData.Log.FromString("""[{"guid":"a"},{"guid":"b"},{"guid":"c"}]""");
+        UserData.Log.RemoveUserLog(["c", "a"]);
+        Assert.Equal("b", Assert.Single(SaveJson.ReadList<ULogData>(UserData.Log.ToString())).guid);
+        Grant("gem", 1);
+        Assert.Equal("[]", UserData.Log.ToString());
+    }
+
+    [Fact]
+    public void A_mail_is_listed_until_its_last_second_in_universal_time()
+    {
+        UserData.Mail.AddMail(new UMailData { mail_uuid = "a", itemId = "gem", expired_time = "06/02/2025 10:00:00", can_receive_end_level = -1 });
+        Assert.Equal(DateTimeKind.Utc, TimeText.Read("06/02/2025 10:00:00")?.Kind);
+        GoTo("2025-06-02 10:00:00");
+        Assert.NotNull(MailUtil.Find("a"));
+        GoTo("2025-06-02 10:00:01");
+        Assert.Null(MailUtil.Find("a"));
+    }
+
+    [Fact]
+    public void Counts_of_a_day_on_which_the_clock_was_ahead_do_not_last_until_that_date()
+    {
+        GoTo("2035-01-01 10:00:00");
+        UserData.Info.SetDailyContentsCount("gacha_one_ads", 3);
+        GoTo("2025-06-01 11:00:00");
+        Assert.Equal(0, UserData.Info.GetDailyContentsCount("gacha_one_ads"));
     }
 
     [Theory]

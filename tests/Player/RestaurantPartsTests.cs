@@ -16,6 +16,25 @@ public class RestaurantPartsTests
     }
 
     [Fact]
+    public void Tables_tell_what_became_of_them_and_one_that_is_not_built_stays_silent()
+    {
+        var (tables, told) = (UserData.Table, new List<string>());
+        tables.OnNewTableDelegate += id => told.Add($"new {id}");
+        tables.OnChangedDelegate += () => told.Add("changed");
+        tables.OnChangedSpecificTableLevelDelegate += id => told.Add($"level {id}");
+        tables.OnNewSkinDelegate += () => told.Add("look");
+        Assert.Null(tables.Upgrade(1));
+        Assert.Null(tables.PurchaseNewSkin(1, -7));
+        Assert.False(UserData.Skin.HasSkin(-7));
+        tables.Create(1, 33);
+        tables.Upgrade(1);
+        tables.PurchaseNewSkin(1, -7);
+        Assert.Equal(["new 1", "changed", "changed", "level 1", "look"], told);
+        Assert.Equal("""[{"id":1,"level":1,"showedEffect":false,"skinType":33}]""", tables.ToString());
+        Assert.True(tables.HasSkinUnlock(1, -7));
+    }
+
+    [Fact]
     public void Hired_cats_stay_when_a_restaurant_gets_more_first_guests()
     {
         var guests = UserData.Cat.GetCatWithType(CatCategory.Customer).Count;

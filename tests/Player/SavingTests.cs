@@ -185,8 +185,69 @@ public class SavingTests
     {
         Assert.True(SavedGame.Save());
         UserData.DeleteSaves().WaitFor();
+        Crypto.DeleteAll();
         Assert.False(SavedGame.Save());
         Assert.Empty(game.Disk.Contents);
+        Assert.False(Preferences.File.HasKey("account_id_prefs_key"));
+    }
+
+    [Fact]
+    public void A_load_that_fails_halfway_saves_nothing_and_can_be_tried_again()
+    {
+        UserData.Table.Create(1, 0);
+        Assert.True(SavedGame.Save());
+        ServerEncryptController.SetServerEncrypt().WaitFor();
+        UserData.InitAllUserBase();
+        game.Disk.BreakAt(2, forGood: false);
+        Assert.Throws<IOException>(() => UserData.LoadAll().WaitFor());
+        Assert.False(SavedGame.Save());
+        UserData.LoadAll().WaitFor();
+        Assert.True(UserData.Table.HasUnlocked(1));
+    }
+
+    [Fact]
+    public void A_finished_chain_that_has_grown_is_open_at_the_next_start()
+    {
+        UserData.Achieve.FromString("""[{"claimed":true,"count":7,"id":9001}]""");
+        Assert.True(SavedGame.Save());
+        TableDataManager.dicAchievementInfo["9002"] = new() { AchievementId = 9002, StartAchievementId = 9001 };
+        game.Load();
+        Assert.Equal([(9002, 7, false)], UserData.Achieve.GetAllState());
+    }
+
+    [Fact]
+    public void Every_item_of_the_game_can_be_granted_and_changes_the_save()
+    {
+        // That one only stands for a draw; what is drawn is granted.
+        foreach (var item in TableDataManager.dicAllItemInfo.Keys.Except(["random_belongings"]))
+        {
+            Assert.True(RewardTransactor.CanGrant(new RewardData(item, 1)), item);
+            var before = UserData.UserDataConvertToJson();
+            var owned = int.TryParse(item, out var look) && UserData.Skin.HasSkin(look);
+            SavedGame.Grant(item, 1);
+            Assert.True(owned || before != UserData.UserDataConvertToJson(), item);
+        }
+    }
+
+    /// <summary>A member that is renamed would silently lose its value for every player. Add to the file; never change it.</summary>
+    [Fact]
+    public void Every_member_keeps_its_name_and_its_place()
+    {
+        var parts = JsonNode.Parse(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Player", "FullSave.json")))!.AsObject();
+        Assert.Equal(parts.Select(part => part.Key), UserData.AllUserBase.Select(part => $"{part.Name} {part.Part.keyName}"));
+        foreach (var (name, part) in UserData.AllUserBase)
+        {
+            var text = SaveJson.Write(parts[$"{name} {part.keyName}"]);
+            part.FromString(text);
+            Assert.Equal(text, part.ToString());
+        }
+    }
+
+    [Fact]
+    public void A_member_that_is_null_counts_as_missing()
+    {
+        UserData.Pass.FromString("""[null, {"groupId":5,"listPassData":null}]""");
+        Assert.Equal("""[{"groupId":5,"progressValue":0,"listPassData":[]}]""", UserData.Pass.ToString());
     }
 
     [Fact]
@@ -204,6 +265,8 @@ public class SavingTests
         var before = UserData.UserDataConvertToJson();
         cloud[0]!["tableData"] = new JsonArray();
         cloud[1]!["tableData"] = "not a list";
+        Assert.ThrowsAny<Exception>(() => UserData.LoadUserData(cloud));
+        cloud[1] = JsonNode.Parse("""{ "tableName": "Info", "tableData": { "trainingAbility": "{ cut" } }""");
         Assert.ThrowsAny<Exception>(() => UserData.LoadUserData(cloud));
         Assert.Equal(before, UserData.UserDataConvertToJson());
     }

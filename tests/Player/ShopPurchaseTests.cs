@@ -51,7 +51,7 @@ public class ShopPurchaseTests : PlayerTests
         Shop.Purchase("month", 1);
         for (var day = 1; day <= 40; day++)
         {
-            Clocks.Reset(Time("2025-06-01 00:00:00").AddDays(day));
+            Clocks.Reset(Time("2025-06-01 20:00:00").AddDays(day));
             Shop.CheckDailyReward();
             Shop.CheckDailyReward();
         }
@@ -76,7 +76,8 @@ public class ShopPurchaseTests : PlayerTests
     [Fact]
     public async Task An_order_that_the_store_hands_over_again_is_granted_once()
     {
-        await Shop.PurchaseOrder("gem_1", 1, "order 7");
+        Shop.OnPurchaseListChanged += () => throw new InvalidOperationException("A screen fails");
+        await Assert.ThrowsAsync<InvalidOperationException>(() => Shop.PurchaseOrder("gem_1", 1, "order 7"));
         Shop.FromString(Shop.ToString());
         await Shop.PurchaseOrder("gem_1", 1, "order 7");
         Assert.Single(UserData.Mail.GetMailList());

@@ -18,8 +18,11 @@ public class StoreOrderTests
         UserData.Mail.Receive(mail.mail_uuid, 1);
         Assert.Equal(gems + 200, UserData.Info.Gem);
 
+        Assert.True(Run(() => UserData.Shop.PurchaseOrder("gems", 1, "order 8")));
+        Assert.Equal([200, 100], UserData.Mail.GetMailList().Select(each => each.itemCount));
+
         GameEtcController.blockSave_Network = true;
-        Assert.False(Run(() => UserData.Shop.PurchaseOrder("gems", 1, "order 8")));
+        Assert.False(Run(() => UserData.Shop.PurchaseOrder("gems", 1, "order 9")));
     }
 
     private static async Task<bool> Start(string folder)

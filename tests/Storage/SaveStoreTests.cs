@@ -128,16 +128,79 @@ public class SaveStoreTests
         Assert.Same(damaged, disk.Contents["a/1.unreadable"]);
     }
 
-    [Fact]
-    public async Task A_missing_file_is_damage_too_when_its_copy_is_there()
+    [Theory]
+    [InlineData("a/1", false)]
+    [InlineData("a/2", false)]
+    [InlineData("a/2", true)]
+    public async Task What_was_saved_together_goes_back_together(string file, bool missing)
     {
         var store = Open();
         await Save(store, "older");
         await Save(store, "newer");
-        disk.Contents.Remove("a/1");
+        if (missing) disk.Contents.Remove(file);
+        else disk.Contents[file] = [];
+        // The start that goes back can be ended at any of its steps.
+        for (var end = 1; disk.HasFailed || end == 1; end++)
+        {
+            disk.BreakAt(end, forGood: true);
+            Record.Exception(() => State(Open()));
+        }
+        disk.Repair();
         store = Open();
-        Assert.Equal("older", Load(store, "gold", "a/1"));
-        Assert.Equal(SaveDamage.Restored, store.Damage);
+        Assert.Equal(("older", SaveDamage.Restored), (State(store), store.Damage));
+    }
+
+    [Fact]
+    public async Task Damage_to_a_file_that_has_not_changed_for_a_while_costs_nothing()
+    {
+        var store = Open();
+        await Save(store, "older");
+        await Save(store, "newer");
+        store.Set("gold", "newest", "a/1");
+        await store.Write();
+        disk.Contents["a/2"] = [];
+        store = Open();
+        Assert.Equal(("newest", "newer"), (Load(store, "gold", "a/1"), Load(store, "station", "a/2")));
+    }
+
+    [Fact]
+    public async Task Files_that_vanish_under_a_running_game_come_back_with_its_next_save()
+    {
+        var store = Open();
+        await Save(store, "gold");
+        disk.Contents.Clear();
+        await store.Write();
+        Assert.Equal("gold", State(Open()));
+    }
+
+    [Fact]
+    public async Task A_damaged_list_of_changes_moves_nothing()
+    {
+        await Save(Open(), "gold");
+        disk.Contents["a/1.new"] = [1, 2, 3];
+        disk.Contents["changes"] = "a/1\n../\0"u8.ToArray();
+        var store = Open();
+        Assert.Equal(("gold", SaveDamage.None), (State(store), store.Damage));
+    }
+
+    [Fact]
+    public void A_file_that_an_earlier_game_wrote_is_still_read()
+    {
+        disk.Contents["a/1"] = Convert.FromBase64String(
+            "TExTMVsRH+Nr7TVl13XckfwVkC7zqzWlBtYl5uCW+d+rJCIWoVbb6JwWvquWLmQTp/NHuUUsC8MwY5xXGmFJPrWAZw==");
+        Assert.Equal("12.5", Load(Open(), "gold", "a/1"));
+    }
+
+    [Fact]
+    public void A_folder_that_cannot_be_looked_into_is_not_an_empty_one()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "Links need an administrator there");
+        var root = Directory.CreateTempSubdirectory().FullName;
+        // Unlike missing rights, a link that leads to itself stops every user.
+        File.CreateSymbolicLink(Path.Combine(root, "a"), "a");
+        var store = new SaveStore(new DiskFiles(root));
+        Assert.Null(Load(store, "gold", "b/1"));
+        Assert.ThrowsAny<IOException>(() => Load(store, "gold", "a/1"));
     }
 
     [Fact]
