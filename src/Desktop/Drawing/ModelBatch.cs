@@ -14,6 +14,10 @@ internal sealed class ModelBatch(GL gl)
     /// <summary>The strip between two colours: in pixels, and in units before the surface.</summary>
     private const float SeamWidth = 1.3f, SeamLift = 0.012f;
 
+    /// <summary>The soft rim of a drawn shape: in pixels before the surface, and its marks in the colour's fourth byte.</summary>
+    private const float RimLift = 1;
+    private const uint LitRim = 0xFF000000, ShadedRim = 0x80000000;
+
     /// <summary>Flat ground lies further back, or it would hide the line around whatever stands on it.</summary>
     private const float GroundDepth = 0.16f;
 
@@ -76,6 +80,19 @@ internal sealed class ModelBatch(GL gl)
             if (facing[edge.Triangle] != (edge.Other >= 0 && facing[edge.Other])) AddLine(corners[edge.From], corners[edge.To]);
         foreach (ref readonly var seam in shape.Outline.Seams.AsSpan())
             if (facing[seam.Triangle] && facing[seam.Other]) AddSeam(seam, first, SeamLift * sight.PixelsPerUnit);
+        foreach (ref readonly var rim in shape.Outline.Rims.AsSpan())
+            if (facing[rim.Triangle]) AddRim(corners[rim.From], corners[rim.To]);
+    }
+
+    /// <summary>An eye or a stripe fades out over a pixel, in its own colour.</summary>
+    private void AddRim(DrawnCorner from, DrawnCorner to)
+    {
+        var along = to.Place - from.Place;
+        var reach = 127 / MathF.Sqrt(along.X * along.X + along.Y * along.Y + 1e-9f);
+        (from.WayX, from.WayY) = (to.WayX, to.WayY) = ((sbyte)(along.Y * reach), (sbyte)(-along.X * reach));
+        (from.Place.Z, to.Place.Z) = (from.Place.Z - RimLift, to.Place.Z - RimLift);
+        from.Colour = to.Colour = from.Colour | (from.Light > 0 ? LitRim : ShadedRim);
+        AddLine(from, to);
     }
 
     private void AddLine(DrawnCorner from, DrawnCorner to)

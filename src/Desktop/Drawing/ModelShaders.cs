@@ -46,8 +46,13 @@ internal static class ModelShaders
         void main() {
             float away = across > 0.0 ? width + 0.5 : -0.8;
             ink = vec4(colour.rgb * vec3(0.45, 0.32, 0.34), away);
+            bool rim = colour.a > 0.0;
+            if (rim) {
+                away = across > 0.0 ? 0.8 : 0.0;
+                ink = vec4(colour.rgb * (colour.a > 0.75 ? vec3(1.0) : vec3(0.82, 0.72, 0.80)), width - 0.3 + away);
+            }
             gl_Position = vec4((place + vec3(way * away, 0.0)) * size + corner, 1.0);
-            gl_Position.z += across > 0.0 ? lean : 0.0;
+            gl_Position.z += across > 0.0 && !rim ? lean : 0.0;
         }
         """;
 

@@ -18,12 +18,17 @@ internal sealed class OutlineShape
     {
         this.model = model;
         (places, placeCount) = FindPlaces();
-        Edges = FindEdges();
+        var (all, firstDrawn) = (FindEdges(), model.Vertices.Length - model.DrawnCorners);
+        Edges = [.. all.Where(edge => edge.From < firstDrawn)];
+        Rims = [.. all.Where(edge => edge.From >= firstDrawn && edge.Other < 0)];
         Seams = [.. Edges.Where(edge => edge.Other >= 0 && model.Vertices[edge.From].Slot != model.Vertices[edge.OtherFrom].Slot)];
         Outwards = FindWaysOut();
     }
 
     public Edge[] Edges { get; }
+
+    /// <summary>Where shapes end that are only drawn onto the surface.</summary>
+    public Edge[] Rims { get; }
 
     /// <summary>Edges with another colour on each side.</summary>
     public Edge[] Seams { get; }

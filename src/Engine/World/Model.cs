@@ -7,6 +7,9 @@ public sealed class Model
     public required ModelVertex[] Vertices { get; init; }
     public required uint[] Indices { get; init; }
 
+    /// <summary>So many of the last corners belong to flat shapes that are drawn onto the surface and have no outline.</summary>
+    public int DrawnCorners { get; init; }
+
     /// <summary>The bones, parents before children; none for things that don't bend.</summary>
     public Bone[] Bones { get; init; } = [];
 

@@ -7,13 +7,14 @@ internal sealed class ClayField
     private readonly ClayDistance[] clay;
     private readonly ClayDistance[] paint;
     private readonly Dictionary<string, byte> slots;
+    private readonly float glow;
 
-    public ClayField(IEnumerable<ClayShape> shapes, Dictionary<string, byte> slots)
+    public ClayField(IEnumerable<ClayShape> shapes, Dictionary<string, byte> slots, float glow)
     {
-        this.slots = slots;
+        (this.slots, this.glow) = (slots, glow);
         var all = shapes.Select(shape => new ClayDistance(shape)).ToArray();
-        clay = [.. all.Where(one => !one.Shape.Paints)];
-        paint = [.. all.Where(one => one.Shape.Paints)];
+        clay = [.. all.Where(one => one.Shape.Use == ClayUse.Clay)];
+        paint = [.. all.Where(one => one.Shape.Use == ClayUse.Paint)];
     }
 
     public (Vector3 Low, Vector3 High) Bounds()
@@ -57,6 +58,24 @@ internal sealed class ClayField
         return point;
     }
 
+    /// <summary>Where a line through the point comes out of the clay.</summary>
+    public Vector3 Land(Vector3 point, Vector3 outwards)
+    {
+        for (var i = 0; i < 40; i++) point -= outwards * Math.Clamp(At(point), -0.03f, 0.03f);
+        return point;
+    }
+
+    public ModelVertex Vertex(Vector3 point, byte slot)
+    {
+        var vertex = new ModelVertex { Position = Settle(point), Slot = slot };
+        vertex.Normal = Vector3.Normalize(Normal(vertex.Position) + Vector3.UnitY * glow);
+        Carry(ref vertex);
+        return vertex;
+    }
+
+    /// <summary>Whether some of the clay follows this bone.</summary>
+    public bool Bends(int bone) => clay.Any(one => one.Shape.Bone == bone);
+
     /// <summary>The last paint that covers the point, else the nearest clay.</summary>
     public byte Slot(Vector3 point)
     {
@@ -69,7 +88,7 @@ internal sealed class ClayField
     }
 
     /// <summary>The three bones that hold a point most, so that limbs bend softly where they grow together.</summary>
-    public void Carry(ref ModelVertex vertex)
+    private void Carry(ref ModelVertex vertex)
     {
         Span<float> hold = stackalloc float[256];
         foreach (var one in clay)

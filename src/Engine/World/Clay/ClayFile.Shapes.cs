@@ -4,12 +4,15 @@ public sealed partial class ClayFile
 {
     private void Shape(ClayLine line)
     {
-        var paints = line.Word(0) == "paint";
-        var (slot, kind) = (line.Word(paints ? 1 : 0), Enum.Parse<ClayKind>(line.Word(paints ? 2 : 1), true));
+        if (line.Has("large") && !large) return;
+        var use = line.Word(0) switch { "paint" => ClayUse.Paint, "draw" => ClayUse.Draw, _ => ClayUse.Clay };
+        var first = use == ClayUse.Clay ? 0 : 1;
+        var (slot, kind) = (line.Word(first), Enum.Parse<ClayKind>(line.Word(first + 1), true));
         var numbers = line.Numbers.ToArray();
         var shape = new ClayShape
         {
-            Kind = kind, Slot = Slot(slot), Numbers = Sizes(kind, numbers), Bone = bone, Paints = paints,
+            Kind = kind, Slot = Slot(slot), Numbers = Curved(kind, Sizes(kind, numbers), line), Bone = bone,
+            Use = use, Layer = line.Number("layer", 1), Sunk = line.Number("sunk", 0),
             Place = Foot(kind, numbers) * line.Turn() * Matrix4x4.CreateTranslation(line.Point()),
             Round = line.Number("round", 0.02f), Melt = MathF.Max(line.Number("melt", 0.05f), 1e-4f),
             Sides = Math.Max(3, (int)MathF.Round(line.Number("sides", 10) * Detail)), Top = line.Number("top", 1),
@@ -23,6 +26,19 @@ public sealed partial class ClayFile
         if (kind == ClayKind.Ball && numbers.Length == 4) return [numbers[3], numbers[3], numbers[3]];
         if (kind != ClayKind.Limb) return numbers[3..];
         return [.. numbers.Select((number, i) => i % 4 == 3 ? number : number - numbers[i % 4])];
+    }
+
+    /// <summary>"curve=2" leads a limb or an outline smoothly through its points, in two pieces from each to the next.</summary>
+    private float[] Curved(ClayKind kind, float[] sizes, ClayLine line)
+    {
+        var steps = (int)MathF.Round(line.Number("curve", 0) * Detail);
+        return steps < 2 ? sizes : kind switch
+        {
+            ClayKind.Limb => ClayCurve.Through(sizes, 4, steps, closed: false),
+            ClayKind.Turned => ClayCurve.Through(sizes, 2, steps, closed: false),
+            ClayKind.Slab => [sizes[0], .. ClayCurve.Through(sizes[1..], 2, steps, closed: true)],
+            _ => sizes,
+        };
     }
 
     /// <summary>Boxes stand on the point they are given, everything else has it in its middle.</summary>
@@ -58,9 +74,12 @@ public sealed partial class ClayFile
             .Select((slot, index) => (slot, index)).ToDictionary(pair => pair.slot, pair => (byte)pair.index);
         var (vertices, indices) = (new List<ModelVertex>(), new List<uint>());
         foreach (var one in parts) one.Build(slots, vertices, indices);
+        var firstDrawn = vertices.Count;
+        foreach (var one in parts) one.Draw(slots, vertices, indices);
         return new()
         {
-            Name = name, Large = detail.Picture > 0 && !large ? Read(name, textOf, true) : null, Vertices = [.. vertices], Indices = [.. indices], Bones = [.. bones],
+            Name = name, DrawnCorners = vertices.Count - firstDrawn, Large = detail.Picture > 0 && !large ? Read(name, textOf, true) : null,
+            Vertices = [.. vertices], Indices = [.. indices], Bones = [.. bones],
             Slots = [.. slots.Keys.Select(slot => (slot, ColourOf(slot, name)))],
         };
     }

@@ -53,7 +53,7 @@ public sealed partial class ClayFile
         {
             case "bone": bones.Add(new(line.Word(1), line.Words.Count > 2 ? BoneCalled(line.Word(2)) : -1, line.Point())); break;
             case "slot": foreach (var (slot, colour) in line.Options) colours[slot] = Palette.Of(colour); break;
-            case "part": StartPart(new() { Triangles = (int)(line.Number("melt", 0) * Detail), Grain = line.Number("grain", 0.03f) }); break;
+            case "part": StartPart(Part(line)); break;
             case "on": bone = BoneCalled(line.Word(1)); break;
             case "at": frame = Place(line) * ground; break;
             case "detail": detail = (line.Numbers[0], line.Numbers[1]); break;
@@ -61,6 +61,12 @@ public sealed partial class ClayFile
             default: Shape(line); break;
         }
     }
+
+    /// <summary>A skin that is twice as fine has four times the triangles.</summary>
+    private ClayPart Part(ClayLine line) => new()
+    {
+        Triangles = (int)(line.Number("melt", 0) * Detail * Detail), Grain = line.Number("grain", 0.03f) / MathF.Sqrt(Detail), Glow = line.Number("glow", 0),
+    };
 
     private void StartPart(ClayPart next) => parts.Add(part = next);
 

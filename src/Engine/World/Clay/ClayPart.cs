@@ -8,14 +8,28 @@ public sealed class ClayPart
 
     /// <summary>The width of the grid that melted shapes are felt out with.</summary>
     public float Grain { get; init; } = 0.03f;
+
+    /// <summary>How much melted clay takes the light as if it looked upwards: it keeps shadows off a face.</summary>
+    public float Glow { get; init; }
+
     public List<ClayShape> Shapes { get; } = [];
 
     public void Build(Dictionary<string, byte> slots, List<ModelVertex> vertices, List<uint> indices)
     {
         if (Shapes.Count == 0) return;
-        if (Melted) Melt(new ClayField(Shapes, slots), vertices, indices);
-        else foreach (var shape in Shapes) new ClaySolid(shape, new(shape, slots[shape.Slot], vertices, indices)).Make();
+        if (Melted) Melt(Field(slots), vertices, indices);
+        else foreach (var shape in Used(ClayUse.Clay)) new ClaySolid(shape, new(shape, slots[shape.Slot], vertices, indices)).Make();
     }
+
+    public void Draw(Dictionary<string, byte> slots, List<ModelVertex> vertices, List<uint> indices)
+    {
+        var field = Field(slots);
+        foreach (var shape in Used(ClayUse.Draw)) new ClayDrawing(shape, field, slots[shape.Slot], vertices, indices).Make();
+    }
+
+    private IEnumerable<ClayShape> Used(ClayUse use) => Shapes.Where(shape => shape.Use == use);
+
+    private ClayField Field(Dictionary<string, byte> slots) => new(Melted ? Shapes : Shapes.Select(shape => shape with { Melt = 1e-4f }), slots, Glow);
 
     private void Melt(ClayField field, List<ModelVertex> vertices, List<uint> indices)
     {
@@ -28,17 +42,9 @@ public sealed class ClayPart
                 if (!made.TryGetValue((face[corner], face.Slot), out var index))
                 {
                     made[(face[corner], face.Slot)] = index = (uint)vertices.Count;
-                    vertices.Add(Vertex(field, surface.Points[face[corner]], face.Slot));
+                    vertices.Add(field.Vertex(surface.Points[face[corner]], face.Slot));
                 }
                 indices.Add(index);
             }
-    }
-
-    private static ModelVertex Vertex(ClayField field, Vector3 point, byte slot)
-    {
-        var vertex = new ModelVertex { Position = field.Settle(point), Slot = slot };
-        vertex.Normal = field.Normal(vertex.Position);
-        field.Carry(ref vertex);
-        return vertex;
     }
 }

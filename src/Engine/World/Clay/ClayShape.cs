@@ -2,6 +2,9 @@ namespace LadleLane.Engine;
 
 public enum ClayKind { Ball, Limb, Box, Turned, Slab }
 
+/// <summary>A shape adds clay, or only colours the clay inside it, or is drawn flat onto the clay.</summary>
+public enum ClayUse { Clay, Paint, Draw }
+
 /// <summary>One piece of clay: a form with its own place, the colour slot it wears and the bone that carries it.</summary>
 public sealed record ClayShape
 {
@@ -25,8 +28,13 @@ public sealed record ClayShape
 
     public int Sides { get; init; } = 10;
 
-    /// <summary>Adds no clay, only colours what lies inside it.</summary>
-    public bool Paints { get; init; }
+    public ClayUse Use { get; init; }
+
+    /// <summary>Drawn shapes: a higher layer covers a lower one.</summary>
+    public float Layer { get; init; } = 1;
+
+    /// <summary>Drawn shapes: how deep it waits under the surface until a clip moves its bone forward.</summary>
+    public float Sunk { get; init; }
 
     /// <summary>The upper side of a box compared with its foot.</summary>
     public float Top { get; init; } = 1;

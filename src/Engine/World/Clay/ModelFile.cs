@@ -6,7 +6,7 @@ namespace LadleLane.Engine;
 public static class ModelFile
 {
     /// <summary>Raise it whenever the same clay gives another mesh, so that all is baked anew.</summary>
-    public const int Version = 6;
+    public const int Version = 7;
 
     /// <summary>For the address book of assets: takes the baked model of a clay file, or makes it.</summary>
     public static Model Load(string clayFile)
@@ -44,6 +44,7 @@ public static class ModelFile
         to.Write(MemoryMarshal.AsBytes(model.Vertices.AsSpan()));
         to.Write(model.Indices.Length);
         to.Write(MemoryMarshal.AsBytes(model.Indices.AsSpan()));
+        to.Write(model.DrawnCorners);
         to.Write(model.Large is not null);
         if (model.Large is not null) Write(to, model.Large);
     }
@@ -62,6 +63,7 @@ public static class ModelFile
         Slots = ReadAll(from, () => (from.ReadString(), from.ReadUInt32())),
         Vertices = ReadBlock<ModelVertex>(from),
         Indices = ReadBlock<uint>(from),
+        DrawnCorners = from.ReadInt32(),
         Large = from.ReadBoolean() ? Read(from) : null,
     };
 

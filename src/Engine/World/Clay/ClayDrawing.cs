@@ -1,0 +1,89 @@
+namespace LadleLane.Engine;
+
+/// <summary>
+/// A flat shape laid onto clay along its own z, as with a brush: an eye, a stripe, an emblem. It takes the light of what it lies on,
+/// has no outline, and leaves the clay's own triangles to the clay's form.
+/// </summary>
+internal sealed class ClayDrawing(ClayShape shape, ClayField clay, byte slot, List<ModelVertex> vertices, List<uint> indices)
+{
+    private const float LayerHeight = 0.004f;
+
+    /// <summary>An oval that is wider than this gets inner rings, or its middle would sink into round clay.</summary>
+    private const float RingWidth = 0.075f;
+
+    public void Make()
+    {
+        if (shape.Kind == ClayKind.Ball) Oval(new(shape.Numbers[0], shape.Numbers[1]));
+        else if (shape.Kind == ClayKind.Limb) Line([.. shape.Numbers.Chunk(4).Select(joint => (new Vector2(joint[0], joint[1]), joint[3]))]);
+        else Patch(ClayOutline.LeftTurning(shape.Outline));
+    }
+
+    private void Oval(Vector2 radii)
+    {
+        var rings = (int)MathF.Ceiling(MathF.Max(radii.X, radii.Y) / RingWidth);
+        var inner = Enumerable.Repeat(Corner(Vector2.Zero), shape.Sides).ToArray();
+        for (var ring = 1; ring <= rings; ring++)
+        {
+            var outer = Enumerable.Range(0, shape.Sides).Select(i => Corner(Way(MathF.Tau * i / shape.Sides) * radii * ring / rings)).ToArray();
+            for (var i = 0; i < outer.Length; i++) Quad(inner[i], outer[i], outer[(i + 1) % outer.Length], inner[(i + 1) % outer.Length]);
+            inner = outer;
+        }
+    }
+
+    private void Line((Vector2 At, float Radius)[] joints)
+    {
+        var (left, right) = (0, 0);
+        for (var i = 0; i < joints.Length; i++)
+        {
+            var (at, radius) = joints[i];
+            var way = Vector2.Normalize(joints[Math.Min(i + 1, joints.Length - 1)].At - joints[Math.Max(i - 1, 0)].At) * radius;
+            var (nextLeft, nextRight) = (Corner(at + new Vector2(-way.Y, way.X)), Corner(at + new Vector2(way.Y, -way.X)));
+            if (i == 0) RoundEnd(at, -way, nextRight, nextLeft);
+            else Quad(left, right, nextRight, nextLeft);
+            if (i == joints.Length - 1) RoundEnd(at, way, nextLeft, nextRight);
+            (left, right) = (nextLeft, nextRight);
+        }
+    }
+
+    private void RoundEnd(Vector2 at, Vector2 way, int left, int right)
+    {
+        var steps = Math.Max(2, shape.Sides / 3);
+        for (var i = 1; i < steps; i++)
+        {
+            var turn = Way(MathF.PI * i / steps);
+            var next = Corner(at + new Vector2(way.Y, -way.X) * turn.X + way * turn.Y);
+            Triangle(left, right, next);
+            right = next;
+        }
+    }
+
+    private void Patch(Vector2[] outline)
+    {
+        var corners = outline.Select(Corner).ToArray();
+        foreach (var (a, b, c) in ClayOutline.Fill(outline)) Triangle(corners[a], corners[b], corners[c]);
+    }
+
+    private int Corner(Vector2 point)
+    {
+        var way = Vector3.Normalize(Vector3.TransformNormal(Vector3.UnitZ, shape.Place));
+        var vertex = clay.Vertex(clay.Land(Vector3.Transform(new Vector3(point, 0), shape.Place), way), slot);
+        vertex.Position += clay.Normal(vertex.Position) * (LayerHeight * shape.Layer) - way * shape.Sunk;
+        if (!clay.Bends(shape.Bone)) vertex = vertex with { Bone0 = (byte)shape.Bone, Weight0 = 1, Weight1 = 0, Weight2 = 0 };
+        vertices.Add(vertex);
+        return vertices.Count - 1;
+    }
+
+    private void Quad(int a, int b, int c, int d)
+    {
+        Triangle(a, b, c);
+        if (a != d) Triangle(a, c, d);
+    }
+
+    private void Triangle(int a, int b, int c)
+    {
+        if (shape.Place.GetDeterminant() < 0) (b, c) = (c, b);
+        indices.AddRange([(uint)a, (uint)b, (uint)c]);
+    }
+
+    private static Vector2 Way(float angle) => new(MathF.Cos(angle), MathF.Sin(angle));
+}
