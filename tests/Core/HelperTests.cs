@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 
 namespace LadleLane.Tests;
 
@@ -83,6 +84,7 @@ public class HelperTests
         var drawer = new EnumDictionary<Twin, string> { [Twin.One] = "sock", [(Twin)99] = "shoe" };
         Is("sock", drawer[Twin.Same]);
         Are([Twin.One, (Twin)99], drawer.Keys);
+        Is((2, true), (drawer.Keys.Count, drawer.Keys.Contains(Twin.Same)));
         Are([1, 99], drawer.Raw.Keys);
         Assert.Throws<ArgumentException>(() => drawer.Add(Twin.Same, "glove"));
         var paws = new EnumHashSet<Paw>([Paw.None, Paw.Left, Paw.Left]);
@@ -118,12 +120,10 @@ public class HelperTests
         Is("cdef", "abcdef".CutRange(2, 10));
         Is(5, "고양 ".ByteLength());
         Is("<color=red>a</color>", "a".Color().Red);
-        Is("<color=#FF000080>a</color>", "a".Color(new SkiaSharp.SKColor(255, 0, 0, 128)));
+        Is("<color=#FF000080>a</color>", "a".Color(new SKColor(255, 0, 0, 128)));
         Is("a5", new FastStringBuilder(null) + "a" + 5);
         Is(true, new FastStringBuilder("ab").Equals("ab"));
         Is(false, new FastStringBuilder("1").Equals(1));
-        Is("{Left=0.25,Top=0,Width=0.5,Height=1}", CameraController.AdjustAspect(2, 1).ToString());
-        Is("{Left=0,Top=0.25,Width=1,Height=0.5}", CameraController.AdjustAspect(0.5f, 1).ToString());
         foreach (var (version, newer) in new[] { ("1.2.4", true), ("1.3", true), ("2", true), ("1.2.3", false), ("1.2.3.9", false), ("1.2", false), ("1.1.9", false), ("1.x.9", false), ("", false) })
             Is(newer, VersionUtil.IsNewer(version, "1.2.3"));
         Is(false, VersionUtil.IsNewer("1.2.1", "1.2"));
@@ -140,7 +140,29 @@ public class HelperTests
         var panel = screen.Add(new Picture { Size = new Vector2(40, 20) });
         panel.SetWidthWhileKeepRatio(60);
         Is(new Vector2(60, 30), panel.Size);
-        panel.FitWithParent();
+        foreach (var (size, seen) in new[] { (new Vector2(200, 100), SKRect.Create(0.25f, 0, 0.5f, 1)), (new Vector2(100, 200), SKRect.Create(0, 0.25f, 1, 0.5f)) })
+        {
+            var photo = screen.Add(new Picture { Size = new Vector2(50), Sprite = new Sprite("photo", size, false, (_, _) => { }) });
+            var frame = photo.AddBehaviour<CameraController>();
+            frame.m_image = photo;
+            frame.CalculateImageAspectRatio();
+            frame.CalculateTextureAspectRatio();
+            frame.AdjustAspect();
+            Is((seen, new Vector2(100)), (frame.Shown, photo.Sprite!.Size));
+        }
+        var speed = screen.Add(new Label());
+        speed.AddBehaviour<FPSDisplay>();
+        TestGame.Run(1, frame: 0.02);
+        Is("50.00 FPS (20.0 ms)", speed.Text);
+        var steps = screen.AddBehaviour<UISliderStep>();
+        steps.slider = screen.Add(new Slider());
+        foreach (var amount in new[] { 0.23f, 0.3f })
+        {
+            steps.slider.Amount = amount;
+            steps.UpdateStep();
+            Is(0.3f, steps.slider.Amount);
+        }
+        panel.ResetAnchor();
         panel.SetLeft(30);
         panel.SetTop(10);
         panel.SetRight(50);
@@ -179,13 +201,17 @@ public class HelperTests
         cell.TweenMove(new Vector3(0, 1, 4), speed: 2).Ease(Ease.Linear);
         TestGame.Run(1, frame: 0.1);
         Is(2f, MathF.Round(cell.Position.Z, 3));
-        var tokens = CTSContainer.Get(button);
+        var tokens = button.CTSContainer();
         var (whenOff, whenGone, both) = (tokens.GetCT(), tokens.GetCT(CTSContainer.CancelFlags.OnDestory), tokens.GetCT(CTSContainer.CancelFlags.All));
         Is(false, tokens.Stop(group: "none"));
         button.SetActive(false);
         Is((true, false, true), (whenOff.IsCancellationRequested, whenGone.IsCancellationRequested, both.IsCancellationRequested));
         button.Destroy();
         Is((true, true), (whenGone.IsCancellationRequested, button.IsNull()));
+        Clocks.Scale = 0;
+        var (paused, unscaled) = (WaitFor.Sec_0_25, MyTaskExtension.DelayRun(TimeSpan.FromSeconds(1), null));
+        TestGame.Run(1.2, frame: 0.1);
+        Is((false, true), (paused.IsCompleted, unscaled.IsCompleted));
         Assert.IsType<ArgumentOutOfRangeException>(SceneUtil.SwitchScene((Scene)9).Exception?.InnerException);
         Done();
     }

@@ -19,14 +19,14 @@ public sealed class LanguageTests : IDisposable
         Assert.Equal("Language", early.Text);
         TableDataManager.dicLocalizeInfo["hello"] = new() { En = "Hello", Ja = "こんにちは", Hi = "नमस्ते" };
         FontUtil.Initialize();
-        var label = Scenes.Open(new Canvas("Screen")).Add(new Label("Greeting"));
+        var label = Scenes.Open(new Canvas("Screen")).Add(new Label("Greeting") { Edge = Tone.Ink });
         TextUtil.SetAutoLocalizing(label, "hello");
         TestGame.Run(1);
         Assert.Equal(("Hello", "ChironGoRound"), (label.Text, label.Font));
         AccountUtil.Language = "ja";
         Assert.Equal(("こんにちは", "MPlusRounded"), (label.Text, label.Font));
         AccountUtil.Language = "hi";
-        Assert.Equal(("नमस्ते", "Baloo2"), (label.Text, label.Font));
+        Assert.Equal(("नमस्ते", "Baloo2", Tone.Ink), (label.Text, label.Font, label.Edge));
         label.Destroy();
         AccountUtil.Language = "ja";
         Assert.Equal("नमस्ते", label.Text);

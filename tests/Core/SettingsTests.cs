@@ -127,15 +127,24 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Theory]
-    [InlineData("cat-42_X", "cat-42_X")]
-    [InlineData("../../etc", null)]
-    [InlineData("cat\n", null)]
-    [InlineData("a/b", null)]
-    public void An_id_from_outside_can_only_name_a_folder_of_ours(string login, string? id)
+    [InlineData("cat-42_X", 1, true)]
+    [InlineData("z", 64, true)]
+    [InlineData("z", 65, false)]
+    [InlineData("../", 3, false)]
+    [InlineData("cat\n", 1, false)]
+    public void An_id_from_outside_can_only_name_a_folder_of_ours(string letters, int times, bool stays)
     {
+        var login = string.Concat(Enumerable.Repeat(letters, times));
         Crypto.SetString("LAST_LOGIN_GAMER_ID", login);
-        Assert.Matches("^[A-Za-z0-9_-]{1,48}$", AccountUtil.AccountId);
-        if (id is not null) Assert.Equal(id, AccountUtil.AccountId);
+        Assert.Matches("^[A-Za-z0-9_-]{1,64}\\z", AccountUtil.AccountId);
+        Assert.Equal(stays, login == AccountUtil.AccountId);
+        Crypto.Save();
+
+        Street.Load(folder);
+        UserData.Info.Gold = 4321;
+        Assert.True(UserData.SaveAll().WaitFor());
+        Street.Load(folder);
+        Assert.Equal(4321, UserData.Info.Gold);
     }
 
     [Theory]
@@ -164,7 +173,7 @@ public sealed class SettingsTests : IDisposable
         File.WriteAllText(Path.Combine(folder, "Project Config.json"), """{ "pointerDistance": 2 }""", Encoding.UTF8);
         Restart();
         Assert.Equal((2f, "Cat"), (ProjectConfig.PointerDistance, ProjectConfig.DBName));
-        foreach (var faulty in new[] { "no JSON", """{ "pointerDistance": "far" }""" })
+        foreach (var faulty in new[] { "no JSON", """{ "pointerDistance": "far" }""", """{ "pointerDistance": 2, "dbname": null }""" })
         {
             File.WriteAllText(Path.Combine(folder, "Project Config.json"), faulty);
             Restart();

@@ -48,6 +48,16 @@ public sealed class AssetTests
         Assert.True(street.IsDestroyed);
     }
 
+    [Fact]
+    public void A_folder_of_pictures_comes_as_one_and_an_object_when_it_is_there()
+    {
+        var folder = Path.GetFileName(Path.GetDirectoryName(Assets.FileOf<Sprite>("icon_gold")))!;
+        Assert.Contains("icon_gold", AssetAddressUtil.LoadBundleSpriteAtlas(folder)!.Keys);
+        Assert.Null(AssetAddressUtil.LoadBundleSpriteAtlas("no such folder"));
+        Assert.NotNull(Assert.Single(AssetAddressUtil.Co_SpawnSceneObject("Cat_Master")));
+        Assert.Equal([null, null], AssetAddressUtil.Co_SpawnSceneObject("Cat_Air").Take(2));
+    }
+
     [Theory]
     [InlineData(false, true)]
     [InlineData(true, false)]

@@ -28,6 +28,10 @@ public sealed class DataCheckTests : IDisposable
     [InlineData("GuideMission", "3", "missionIdx", "4", "without gaps")]
     [InlineData("AchievementInfo", "802", "achievement_count", "1", "asks for more")]
     [InlineData("ExtendInfo", "1", "area_open_cook_ids", "[1]", "differs from the stations")]
+    [InlineData("AllItemInfo", "gem", "item_type", "2", "must be 0")]
+    [InlineData("PassGroupInfo", "07", "id", "\"07\"", "leading zero")]
+    [InlineData("PassDataInfo", "7", "reward_item_ids", "[\"gem\"]", "another length")]
+    [InlineData("TutorialInfo", "10000", "id", "10000", "row \"41000\" is missing")]
     public void A_mistake_is_named(string table, string row, string column, string value, string fault)
     {
         mistake.Write(table + ".json", $$"""{ "{{row}}": { "{{column}}": {{value}} } }""");

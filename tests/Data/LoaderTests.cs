@@ -23,15 +23,18 @@ public sealed class LoaderTests : IDisposable
     [InlineData("CookingInfo.json", """{ "7": 3 }""", "CookingInfo.json", "\"7\"")]
     [InlineData("CookingInfo.json", """{ "7": {}""", "CookingInfo.json", "")]
     [InlineData("RamenCombo.json", null, "RamenCombo.json", "is missing")]
-    [InlineData("FriendsInfo.json", """{ "cat": { "id": "cat" } }""", "FriendsInfo", "\"cat\"")]
+    [InlineData("joined.txt", "AllItemInfo/a.json\nAllItemInfo/b.json", "AllItemInfo/b.json", "is missing")]
+    [InlineData("FriendsInfo.json", """{ "cat": { "id": "cat" } }""", "FriendsInfo.json", "\"cat\"")]
     [InlineData("SeasonEventAttendanceData.json", """{ "1": { "id": "one" } }""", "SeasonEventAttendanceData", "one")]
     public void A_table_that_cannot_be_used_is_named(string file, string? text, string named, string detail)
     {
         folder.Write("AllItemInfo/a.json", """{ "gold": {} }""");
+        folder.Write("Localize.json", """{ "sorry": { "en": "Sorry" } }""");
         folder.Write(file, text);
         var fault = Assert.Throws<TableException>(folder.Load);
         Assert.Contains(named, fault.Message);
         Assert.Contains(detail, fault.Message);
+        Assert.Equal("Sorry", TableDataManager.dicLocalizeInfo["sorry"].En);
     }
 
     [Fact]
@@ -78,5 +81,13 @@ public sealed class LoaderTests : IDisposable
         var track = TableDataManager.dicSeasonEventAttendanceDataByGroupCategoryId[2];
         Assert.Same(TableDataManager.dicSeasonEventAttendanceData["7"], Assert.Single(track[1]).Value);
         Assert.Equal([8], track[3].Keys);
+    }
+
+    [Fact]
+    public void What_editors_leave_in_a_file_does_no_harm()
+    {
+        folder.Write("TableInfo.json", "\uFEFF" + """{ "1": { "build_cost": 5, }, /* "2": {} */ }""");
+        folder.Load();
+        Assert.Equal(5, Assert.Single(TableDataManager.dicTableInfo).Value.BuildCost);
     }
 }

@@ -16,6 +16,9 @@ public sealed class Voice
     /// <summary>A sound played for the first time is read beside the game and begins a moment later.</summary>
     public bool IsReady => recording.IsReady;
 
+    /// <summary>It plays on, but is not heard.</summary>
+    public bool IsMuted { get; set; }
+
     public void Stop() => IsOver = true;
 
     public void FadeOut(float seconds) => fadeStep = 1 / Math.Max(0.01f, seconds * Sounds.Rate);
@@ -29,6 +32,7 @@ public sealed class Voice
 
     internal void AddTo(Span<float> stereo, float volume)
     {
+        if (IsMuted) volume = 0;
         while (stereo.Length > 0 && !IsOver)
         {
             var part = buffer.AsSpan(0, Math.Min(buffer.Length, stereo.Length));

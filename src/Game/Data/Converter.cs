@@ -6,6 +6,9 @@ namespace LadleLane.Game;
 /// <summary>Turns the text of a table into its rows. What is wrong in it is said with the row and the column.</summary>
 public static class Converter
 {
+    /// <summary>Tables are edited by hand, and a comma left behind the last row should not keep the game from starting.</summary>
+    public static JsonReaderOptions Settings { get; } = new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip };
+
     public static Table<T> Read<T>(string text) where T : class, new()
     {
         var table = new Table<T>();
@@ -17,7 +20,7 @@ public static class Converter
     public static void Read<T>(ReadOnlySpan<byte> json, Table<T> table) where T : class, new()
     {
         var columns = new Columns(typeof(T));
-        var reader = new Utf8JsonReader(json);
+        var reader = new Utf8JsonReader(WithoutMark(json), Settings);
         if (!reader.Read() || reader.TokenType != JsonTokenType.StartObject)
             throw new JsonException("A table is one JSON object of rows");
         while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
@@ -29,4 +32,15 @@ public static class Converter
         }
         reader.Read();
     }
+
+    /// <summary>The rows as they are written, for whoever needs more than their values.</summary>
+    public static JsonElement Written(ReadOnlySpan<byte> json)
+    {
+        var reader = new Utf8JsonReader(WithoutMark(json), Settings);
+        return JsonElement.ParseValue(ref reader);
+    }
+
+    /// <summary>Some editors begin a file with a mark that says it is UTF-8.</summary>
+    private static ReadOnlySpan<byte> WithoutMark(ReadOnlySpan<byte> json) =>
+        json.StartsWith(Encoding.UTF8.Preamble) ? json[Encoding.UTF8.Preamble.Length..] : json;
 }

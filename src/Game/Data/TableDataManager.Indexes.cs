@@ -52,7 +52,7 @@ public static partial class TableDataManager
     private static IEnumerable<(T Row, TKey Key)> Keyed<TKey, T>(Table<T> table, Func<T, TKey> keyOf) where T : class
     {
         foreach (var (key, row) in table)
-            yield return (row, keyOf(row) ?? throw new TableException(typeof(T).Name, $"lacks an id in row \"{key}\""));
+            yield return (row, keyOf(row) ?? throw new TableException(typeof(T).Name + ".json", $"lacks an id in row \"{key}\""));
     }
 
     private static Dictionary<int, Dictionary<int, Dictionary<int, SeasonEventAttendanceData>>> AttendanceDays()
@@ -61,7 +61,7 @@ public static partial class TableDataManager
         foreach (var day in dicSeasonEventAttendanceData.Values)
         {
             if (!int.TryParse(day.Id, NumberStyles.None, CultureInfo.InvariantCulture, out var id))
-                throw new TableException(nameof(SeasonEventAttendanceData), $"has a day whose id \"{day.Id}\" is no number");
+                throw new TableException(nameof(SeasonEventAttendanceData) + ".json", $"has a day whose id \"{day.Id}\" is no number");
             if (!groups.TryGetValue(day.GroupId, out var categories)) groups[day.GroupId] = categories = [];
             if (!categories.TryGetValue(day.Category, out var days)) categories[day.Category] = days = [];
             days.TryAdd(id, day);

@@ -10,13 +10,28 @@ public static partial class TableDataManager
     /// <summary>A table's files as they lie on the disk; none when there are none.</summary>
     public static async Task<IReadOnlyList<TableText>> GetTextAsset(TableID id) => await OffThread.Run(() => TableFiles.Read(id.ToString()));
 
-    /// <summary>Lets writers see their texts in the running game. Only a developer build asks for them.</summary>
-    public static void ApplyTestLocalizeWithURL()
+    /// <summary>Lets writers see their texts in the running game. True when they were asked for, which only a developer build does.</summary>
+    public static bool ApplyTestLocalizeWithURL()
     {
-        if (PlatformUtil.IsDev && ProjectConfig.TestLocalizeAddress != "") FetchTexts(ProjectConfig.TestLocalizeAddress).Forget();
+        if (!PlatformUtil.IsDev || ProjectConfig.TestLocalizeAddress == "") return false;
+        FetchTexts(ProjectConfig.TestLocalizeAddress).Forget();
+        return true;
     }
 
-    private static async Task FetchTexts(string address)
+    /// <summary>After a load that failed: the player is still told so in their language, unless the texts are what is broken.</summary>
+    private static void RescueTexts()
+    {
+        try
+        {
+            dicLocalizeInfo ??= Parse<Localize>();
+        }
+        catch (TableException broken)
+        {
+            Log.Warn($"There are no texts to explain it with: {broken.Message}");
+        }
+    }
+
+    internal static async Task FetchTexts(string address)
     {
         using var client = new HttpClient(new SocketsHttpHandler { ConnectTimeout = patience }) { Timeout = patience };
         client.DefaultRequestHeaders.CacheControl = new CacheControlHeaderValue { NoCache = true, NoStore = true };

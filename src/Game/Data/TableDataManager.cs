@@ -24,8 +24,16 @@ public static partial class TableDataManager
     {
         var loads = new List<Task>();
         for (var id = TableID.None + 1; id < TableID.Max; id++) loads.Add(LoadTextAsset(id));
-        await Task.WhenAll(loads);
-        ParseAll();
+        try
+        {
+            await Task.WhenAll(loads);
+            ParseAll();
+        }
+        catch (TableException)
+        {
+            RescueTexts();
+            throw;
+        }
         await TidyDict();
         _tablesDataText.Clear();
     }
@@ -33,8 +41,9 @@ public static partial class TableDataManager
     /// <summary>Fetches the text of one table. One that isn't there is missed when its rows are read.</summary>
     public static async Task LoadTextAsset(TableID id)
     {
-        var files = await OffThread.Run(() => TableFiles.Read(id.ToString()));
+        var files = await GetTextAsset(id);
         if (files.Count > 0) _tablesDataText[id] = files;
+        else _tablesDataText.Remove(id);
     }
 
     private static Table<T> Parse<T>() where T : class, new()
@@ -52,7 +61,7 @@ public static partial class TableDataManager
         {
             Converter.Read(file.Json, table);
         }
-        catch (JsonException wrong)
+        catch (Exception wrong) when (wrong is JsonException or InvalidOperationException)
         {
             throw new TableException(file.File, "can't be read: " + wrong.Message, wrong);
         }

@@ -1,7 +1,3 @@
-using System.Text;
-using System.Text.Json;
-using System.Text.Json.Nodes;
-
 namespace LadleLane.Game;
 
 /// <summary>
@@ -10,9 +6,14 @@ namespace LadleLane.Game;
 /// </summary>
 public static class TableFiles
 {
+    /// <summary>Names the files of the folders. Without it nobody would miss one, and the game would start with half its items.</summary>
+    public const string ListName = "joined.txt";
+
     private static readonly List<string> overlays = [];
 
     public static string Folder => Path.Combine(Assets.Root, "tables");
+
+    public static string[] Listed => File.Exists(Path.Combine(Folder, ListName)) ? File.ReadAllLines(Path.Combine(Folder, ListName)) : [];
 
     /// <summary>Rows in this folder are laid over the game's own: columns that they name replace, new rows follow.</summary>
     public static void LayOver(string folder) => overlays.Add(folder);
@@ -21,52 +22,32 @@ public static class TableFiles
 
     public static IReadOnlyList<TableText> Read(string table)
     {
-        var own = Find(Folder, table);
-        var over = overlays.SelectMany(folder => Find(folder, table)).ToList();
-        return over.Count == 0 ? own.ConvertAll(Read) : [Join(own, over)];
+        var own = Read(Folder, table);
+        if (Listed.FirstOrDefault(name => name.StartsWith(table + "/", StringComparison.Ordinal) && own.All(file => file.File != name)) is { } lost)
+            throw new TableException(lost, "is missing");
+        var over = overlays.SelectMany(folder => Read(folder, table)).ToList();
+        return over.Count == 0 ? own : [TableOverlay.Join(own, over)];
     }
 
-    private static TableText Read((string Name, string Path) file) => new(file.Name, File.ReadAllBytes(file.Path));
+    private static List<TableText> Read(string folder, string table) => [.. Names(folder, table).Select(name => ReadFile(folder, name))];
 
-    private static List<(string Name, string Path)> Find(string folder, string table)
+    private static IEnumerable<string> Names(string folder, string table)
     {
-        var files = new List<(string, string)>();
-        if (File.Exists(Path.Combine(folder, table + ".json")))
-            files.Add((table + ".json", Path.Combine(folder, table + ".json")));
-        if (Directory.Exists(Path.Combine(folder, table)))
-            files.AddRange(Directory.GetFiles(Path.Combine(folder, table), "*.json").Order(StringComparer.Ordinal)
-                .Select(path => ($"{table}/{Path.GetFileName(path)}", path)));
-        return files;
+        if (File.Exists(Path.Combine(folder, table + ".json"))) yield return table + ".json";
+        if (!Directory.Exists(Path.Combine(folder, table))) yield break;
+        foreach (var path in Directory.GetFiles(Path.Combine(folder, table), "*.json").Order(StringComparer.Ordinal))
+            yield return $"{table}/{Path.GetFileName(path)}";
     }
 
-    private static TableText Join(List<(string Name, string Path)> own, List<(string Name, string Path)> over)
-    {
-        var rows = new OrderedDictionary<string, JsonObject>();
-        foreach (var (key, row) in own.SelectMany(Rows)) rows.Add(key, row);
-        foreach (var file in over) rows = LayOver(rows, Rows(file));
-        var table = new JsonObject(rows.Select(row => KeyValuePair.Create(row.Key, (JsonNode?)row.Value)));
-        return new TableText(over[^1].Path, Encoding.UTF8.GetBytes(table.ToJsonString()));
-    }
-
-    private static List<KeyValuePair<string, JsonObject>> Rows((string Name, string Path) file)
+    private static TableText ReadFile(string folder, string name)
     {
         try
         {
-            return JsonNode.Parse(File.ReadAllBytes(file.Path))!.AsObject()
-                .Select(row => KeyValuePair.Create(row.Key, row.Value!.DeepClone().AsObject())).ToList();
+            return new TableText(name, File.ReadAllBytes(Path.Combine(folder, name)));
         }
-        catch (Exception wrong) when (wrong is JsonException or InvalidOperationException or ArgumentException)
+        catch (Exception refused) when (SafeFile.IsRefusal(refused))
         {
-            throw new TableException(file.Name, "can't be read: " + wrong.Message, wrong);
+            throw new TableException(name, "can't be opened: " + refused.Message, refused);
         }
-    }
-
-    /// <summary>A file that names every row also says in which order they stand.</summary>
-    private static OrderedDictionary<string, JsonObject> LayOver(OrderedDictionary<string, JsonObject> rows, List<KeyValuePair<string, JsonObject>> over)
-    {
-        foreach (var (key, columns) in over)
-            if (!rows.TryAdd(key, columns))
-                foreach (var (column, value) in columns) rows[key][column] = value?.DeepClone();
-        return over.Count < rows.Count ? rows : new(over.Select(row => KeyValuePair.Create(row.Key, rows[row.Key])));
     }
 }

@@ -7,6 +7,9 @@ public static class ServerEncryptController
 {
     private const string LastingRandomKey = "kT4wNq8ZrJ2mVx7BsLc9HfYd3GpAe6RuQ5t";
 
+    /// <summary>Disks take 255 characters, and endings need room too. Only a very long account id gets there.</summary>
+    private const int LongestName = 222;
+
     /// <summary>
     /// 35 characters that hide which file holds what. With any other value no save from before is found, so whoever
     /// gives the game away with another one must keep that for good.
@@ -46,7 +49,8 @@ public static class ServerEncryptController
     {
         if (PlatformUtil.IsEditor) return $"{OpenAccount}_{ProjectConfig.DBName}.save";
         var mixed = ServerRandomKey[..10] + key[..3] + ServerRandomKey[^10..] + OpenAccount + key[^3..];
-        return $"{OpenAccount}/{string.Concat(Encoding.UTF8.GetBytes(mixed))}.bytes";
+        var name = string.Concat(Encoding.UTF8.GetBytes(mixed));
+        return $"{OpenAccount}/{(name.Length <= LongestName ? name : Crypto.MakeHash(name))}.bytes";
     }
 
     public static void Reset()

@@ -12,5 +12,3 @@ public sealed class CustomDeco : Behaviour
 {
     public bool IsEmptyDeco => true;
 }
-
-public enum CustomDecoAreaType { typeNoUse, type1x1, type2x2, type3x3, type1x2, type3x6, type8x1 }

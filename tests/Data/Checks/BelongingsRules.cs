@@ -2,8 +2,7 @@ namespace LadleLane.Tests;
 
 internal static class BelongingsRules
 {
-    private static readonly string[] slots =
-        ["type1x1", "type1x2", "type1x3", "type2x1", "type2x2", "type2x3", "type3x1", "type3x2", "type3x3", "type3x6", "type6x3", "type8x1"];
+    private static readonly string[] slots = Enum.GetNames<CustomDecoAreaType>()[1..];
 
     /// <summary>Belongings are sorted head, coat, accessory; cat looks count the coat first.</summary>
     private static readonly int[] partOfTab = [(int)CatSkinPartsType.Head, (int)CatSkinPartsType.Skin, (int)CatSkinPartsType.Accessory];

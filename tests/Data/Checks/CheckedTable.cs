@@ -8,13 +8,13 @@ internal sealed class CheckedTable<T>(Table<T> table, Faults faults) where T : c
     public CheckedTable<T> Each(string column, Func<T, bool> holds, string fault)
     {
         foreach (var (key, row) in table)
-            if (!holds(row)) faults.Add(Name, key, column, fault);
+            if (!Holds(() => holds(row))) faults.Add(Name, key, column, fault);
         return this;
     }
 
     public CheckedTable<T> Whole(Func<bool> holds, string fault)
     {
-        if (table.Count > 0 && !holds()) faults.Add(Name, fault);
+        if (table.Count > 0 && !Holds(holds)) faults.Add(Name, fault);
         return this;
     }
 
@@ -24,6 +24,9 @@ internal sealed class CheckedTable<T>(Table<T> table, Faults faults) where T : c
             if (!table.ContainsKey(key)) faults.Add(Name, $"row \"{key}\" is missing, and code asks for it");
         return this;
     }
+
+    /// <summary>For tables that stay empty until their feature is there.</summary>
+    public CheckedTable<T> OnceFilledHas(params string[] keys) => table.Count == 0 ? this : Has(keys);
 
     /// <summary>1, 2, 3 ... in the order of the file.</summary>
     public CheckedTable<T> CountsUp(string column, Func<T, int> number, int from = 1)
@@ -45,4 +48,17 @@ internal sealed class CheckedTable<T>(Table<T> table, Faults faults) where T : c
 
     public CheckedTable<T> OneOf(string column, Func<T, string?> value, params string?[] allowed) =>
         Each(column, row => allowed.Contains(value(row)), $"must be one of {string.Join(" ", allowed)}");
+
+    /// <summary>A rule that stumbles over a missing list or a word in place of a number has found a fault too.</summary>
+    private static bool Holds(Func<bool> rule)
+    {
+        try
+        {
+            return rule();
+        }
+        catch (SystemException)
+        {
+            return false;
+        }
+    }
 }

@@ -9,6 +9,8 @@ internal static class ColumnCheck
     public static void Run(Faults faults)
     {
         foreach (var row in faults.Rows) Check(row, faults);
+        foreach (var file in faults.Rows.Select(row => row.File).Where(file => file.Contains('/')).Except(TableFiles.Listed))
+            faults.Found.Add($"{file}: needs a line in assets/tables/{TableFiles.ListName}");
     }
 
     private static void Check(WrittenRow row, Faults faults)
@@ -17,6 +19,7 @@ internal static class ColumnCheck
         var columns = new Columns(type).All.ToList();
         foreach (var written in row.Json.EnumerateObject())
             if (columns.All(column => column.Name != written.Name)) Say(written.Name, "there is no such column");
+        if (row.Key is ['0', _, ..] && row.Key.All(char.IsAsciiDigit)) Say("key", "with a leading zero the row is never found");
         foreach (var column in columns) Check(row, column.Name, column.Field, Say);
 
         void Say(string column, string fault) => faults.Add(row.Table.ToString(), row.Key, column, fault);
@@ -34,9 +37,9 @@ internal static class ColumnCheck
                 if (Meanings.Fault(meaning, text, row) is { } fault) say(column, fault);
     }
 
-    /// <summary>Numbers may be left out, they are 0 then; a text that code relies on may not.</summary>
-    private static bool IsNeeded(FieldInfo field) =>
-        !field.FieldType.IsValueType && new NullabilityInfoContext().Create(field).WriteState != NullabilityState.Nullable;
+    /// <summary>Numbers may be left out, they are 0 then; the key and a text that code relies on may not.</summary>
+    private static bool IsNeeded(FieldInfo field) => field.IsDefined(typeof(KeyAttribute))
+        || (!field.FieldType.IsValueType && new NullabilityInfoContext().Create(field).WriteState != NullabilityState.Nullable);
 
     private static string Text(JsonElement value) => value.ValueKind == JsonValueKind.String ? value.GetString()! : value.GetRawText();
 }

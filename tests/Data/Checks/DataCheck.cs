@@ -8,6 +8,7 @@ internal static class DataCheck
         var faults = new Faults();
         ColumnCheck.Run(faults);
         TextCheck.Run(faults);
+        ItemRules.Run(faults);
         TuningRules.Run(faults);
         RestaurantRules.Run(faults);
         StaffRules.Run(faults);

@@ -2,9 +2,18 @@ namespace LadleLane.Tests;
 
 internal static class EventRules
 {
+    private static readonly string[] events =
+    [
+        "40858789-92bf-4020-85a8-5d47559baeb6", "3af27758-8e01-4b19-adb5-2055ab71c29e", "9ffb65cd-1d2c-4a13-99d9-385a41e6e946",
+        "d17e84c9-df1e-45bc-8ba9-f633776667ae", "e1dad263-8b28-439e-9a02-43886384e0bd",
+    ];
+
     public static void Run(Faults faults)
     {
+        faults.Of(TableDataManager.dicSeasonEventInfo).OneOf("id", row => row.Id, events);
+        faults.Of(TableDataManager.dicPassGroupInfo).Each("id", row => row.Id.All(char.IsAsciiDigit), "must be a number");
         faults.Of(TableDataManager.dicPassDataInfo)
+            .Each("id", row => row.Id.All(char.IsAsciiDigit), "must be a number")
             .Each("reward_item_counts", row => row.RewardItemCounts.Length == row.RewardItemIds.Length, "has another length than \"reward_item_ids\"")
             .Each("item_icon_image", row => row.ItemIconImage.Length == row.RewardItemCountsString.Length, "has another length than \"reward_item_counts_string\"")
             .Each("paid_id", row => row.IsPaid != 1 || !string.IsNullOrEmpty(row.PaidId), "a step of the paid track names its package");
@@ -33,6 +42,7 @@ internal static class EventRules
         where TLevel : SeasonEventLevel where TGood : SeasonEventGood
     {
         faults.Of(levels).CountsUp("id", level => int.Parse(level.Id), from: 0);
-        faults.Of(goods).Each("purchase_limit_count", good => good.PurchaseLimitCount > 0, "must be above 0");
+        faults.Of(goods).Each("purchase_limit_count", good => good.PurchaseLimitCount > 0, "must be above 0")
+            .OneOf("cost_item_id", good => good.CostItemId, "candy", "gem");
     }
 }

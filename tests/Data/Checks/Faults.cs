@@ -11,7 +11,7 @@ internal sealed class Faults
     {
         for (var id = TableID.None + 1; id < TableID.Max; id++)
             foreach (var file in TableFiles.Read(id.ToString()))
-                foreach (var row in JsonDocument.Parse(file.Json).RootElement.EnumerateObject())
+                foreach (var row in Converter.Written(file.Json).EnumerateObject())
                 {
                     files.TryAdd((id.ToString(), row.Name), file.File);
                     Rows.Add(new WrittenRow(id, file.File, row.Name, row.Value));

@@ -26,7 +26,7 @@ internal static class Meanings
         TemplateAttribute => Assets.Has<ObjectTemplate>(value) || Assets.Has<Material>(value) ? null : $"there is no object \"{value}\"",
         ClipAttribute => Assets.Has<Clip>(value) ? null : $"there is no animation \"{value}\"",
         SoundAttribute => Sounds.GroupNames.Contains(value) ? null : $"there is no sound \"{value}\"",
-        FontsAttribute => Assets.Has<FontFace>(value) ? null : $"there is no font \"{value}\"",
+        FontsAttribute => Assets.Has<FontFace>(value) || FontUtil.LoadMaterial(value) is not null ? null : $"there is no font or material \"{value}\"",
         _ => null,
     };
 

@@ -14,7 +14,7 @@ internal static class MinigameRules
         Fishing(faults);
         faults.Of(TableDataManager.dicFountain)
             .Draws("weighted", row => row.Weighted)
-            .Whole(() => TableDataManager.dicFountain.ContainsKey("gold"), "needs a row \"gold\"")
+            .OnceFilledHas("gold")
             .Each("max_count", row => row.MinCount < row.MaxCount, "must be above \"min_count\": the most itself is never drawn");
         faults.Of(TableDataManager.dicOnigiriProb)
             .Rises("range", row => row.Range, "a later row goes further")
@@ -41,12 +41,12 @@ internal static class MinigameRules
 
     private static void Ramen(Faults faults)
     {
-        faults.Of(TableDataManager.dicRamenDefault).Whole(() => ramen.All(TableDataManager.dicRamenDefault.ContainsKey), "needs all of " + string.Join(" ", ramen));
+        faults.Of(TableDataManager.dicRamenDefault).OnceFilledHas(ramen);
         FromTheStart(TableDataManager.dicRamenEnterTerm, row => row.StageCount);
         FromTheStart(TableDataManager.dicRamenOrderCount, row => row.StageCount);
         FromTheStart(TableDataManager.dicRamenPlayTime, row => row.StageCount);
         FromTheStart(TableDataManager.dicRamenOrderType, row => row.StageCount)
-            .Each("order_type", row => row.OrderType is >= 1 and <= 8 or 100 or 200, "there is no such dish");
+            .Each("order_type", row => (RamenMiniGameFoodType)row.OrderType is var dish and not (RamenMiniGameFoodType.NONE or RamenMiniGameFoodType.RAMEN_END) && Enum.IsDefined(dish), "there is no such dish");
 
         CheckedTable<T> FromTheStart<T>(Table<T> table, Func<T, int> stage) where T : class =>
             faults.Of(table).Whole(() => table.Values.Any(row => stage(row) == 0), "needs rows with \"stage_count\" 0 for the first game");

@@ -4,9 +4,8 @@ internal static class ShopRules
 {
     public static void Run(Faults faults)
     {
-        var packages = TableDataManager.dicShopPackageInfo;
-        faults.Of(packages)
-            .Whole(() => packages.ContainsKey("attendance_package") && packages.ContainsKey("gem_ads") && packages.ContainsKey("shop_remove_ad_step_3"), "needs attendance_package, gem_ads and shop_remove_ad_step_3")
+        faults.Of(TableDataManager.dicShopInfo).OnceFilledHas("shop_special_tab", "shop_animal_tab");
+        faults.Of(TableDataManager.dicShopPackageInfo).OnceFilledHas("attendance_package", "gem_ads", "shop_remove_ad_step_3")
             .Each("package_type", row => Enum.TryParse<ePackageType>(row.PackageType, out _), "there is no such kind of package")
             .Each("google_pid", row => row.GooglePid is null or "" or "0" || (row.GooglePid == row.Id && TableDataManager.dicPid.ContainsKey(row.Id)), "a store package's id is its product id, and PidInfo knows it")
             .Each("daily_shop_reward_id_list", row => row.PackageType is not ("monthly_package" or "ads_ticket") || row.DailyShopRewardIdList is [_, ..], "delivers something every day");

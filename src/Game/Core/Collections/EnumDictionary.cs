@@ -10,7 +10,7 @@ public sealed class EnumDictionary<TKey, TValue> : IEnumerable<KeyValuePair<TKey
     public int Count => Raw.Count;
 
     /// <summary>Live: shows what is added later, too.</summary>
-    public IEnumerable<TKey> Keys => Raw.Keys.Select(BitConvert.IntToEnum32<TKey>);
+    public KeyCollection Keys => new(Raw.Keys);
 
     public Dictionary<int, TValue>.ValueCollection Values => Raw.Values;
 
@@ -38,4 +38,15 @@ public sealed class EnumDictionary<TKey, TValue> : IEnumerable<KeyValuePair<TKey
     }
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    public sealed class KeyCollection(Dictionary<int, TValue>.KeyCollection keyCollection) : IReadOnlyCollection<TKey>
+    {
+        public int Count => keyCollection.Count;
+
+        public bool Contains(TKey key) => keyCollection.Contains(BitConvert.Enum32ToInt(key));
+
+        public IEnumerator<TKey> GetEnumerator() => keyCollection.Select(BitConvert.IntToEnum32<TKey>).GetEnumerator();
+
+        IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+    }
 }

@@ -84,5 +84,9 @@ public static partial class SeqExtension
         return text.ToString();
     }
 
+    /// <summary>With <paramref name="doToString"/> every element must be there.</summary>
+    public static string ToStringFlattenEx<T>(this IEnumerable<T> self, bool doToString, params string[] separators) =>
+        doToString ? self.Select(item => item!.ToString()).ToStringFlattenEx(separators) : self.ToStringFlattenEx(separators);
+
     private static IEnumerable<T> UpTo<T>(this IEnumerable<T> self, int index) => index < 0 ? self : self.Take(index + 1);
 }

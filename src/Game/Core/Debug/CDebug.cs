@@ -13,6 +13,7 @@ public static class _LogTagEx
 public static class CDebug
 {
     private const string Symbol = "DEBUG_ENABLED";
+    private const string logFormat = "<size=13><i>{0}</i></size> {1}";
 
     [Conditional(Symbol)]
     public static void Log(object? message, LogTag tag = LogTag.None) => Engine.Log.Info(Format(message, tag));
@@ -35,5 +36,12 @@ public static class CDebug
     [Conditional(Symbol)]
     public static void LogException(Exception exception) => Engine.Log.Error(exception.Message, exception);
 
-    private static string Format(object? message, LogTag tag) => $"<size=13><i>{tag.ToStringFast()}</i></size> {message}";
+    /// <summary>Says what the code counts on, to the reader alone: nothing is logged.</summary>
+    [Conditional(Symbol)]
+    public static void Assert(bool condition, object? message, LogTag tag = LogTag.None) { }
+
+    [Conditional(Symbol)]
+    public static void LogAssertion(object? message, LogTag tag = LogTag.None) { }
+
+    private static string Format(object? message, LogTag tag) => string.Format(logFormat, tag.ToStringFast(), message);
 }

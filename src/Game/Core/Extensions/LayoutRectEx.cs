@@ -5,6 +5,8 @@ public static class LayoutRectEx
 {
     public static void FitWithParent(this Widget widget) => (widget.Anchor, widget.Offset, widget.Size) = (Anchor.Fill, Vector2.Zero, Vector2.Zero);
 
+    public static void ResetAnchor(this Widget widget) => widget.FitWithParent();
+
     public static void ResetTransform(this Widget widget)
     {
         TransformExtension.ResetTransform(widget);
@@ -19,13 +21,16 @@ public static class LayoutRectEx
 
     public static void SetBottom(this Widget widget, float gap) => widget.Reach(widget.TopLeft(), widget.BottomRight() with { Y = -gap });
 
-    public static void SetWidthWhileKeepRatio(this Picture picture, float width) =>
-        picture.Size = new Vector2(width, width * picture.Room.Y / picture.Room.X);
-
     private static Vector2 TopLeft(this Widget widget) => widget.Offset - widget.Anchor.Pivot * widget.Size;
 
     private static Vector2 BottomRight(this Widget widget) => widget.TopLeft() + widget.Size;
 
     private static void Reach(this Widget widget, Vector2 from, Vector2 to) =>
         (widget.Size, widget.Offset) = (to - from, from + widget.Anchor.Pivot * (to - from));
+}
+
+public static class _ImageEx
+{
+    public static void SetWidthWhileKeepRatio(this Picture picture, float width) =>
+        picture.Size = new Vector2(width, width * picture.Room.Y / picture.Room.X);
 }

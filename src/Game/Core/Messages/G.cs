@@ -26,3 +26,9 @@ public static class _MsgBrokerEx
 
 /// <summary>Asks for a named effect, shown below the given object.</summary>
 public readonly record struct OnShowAnim(string animName, SceneObject parentObj);
+
+public static class CommonEffect
+{
+    /// <summary>There is no effect that is common to everything: ask for one by name with <see cref="OnShowAnim"/>.</summary>
+    public static void Show(SceneObject parentObj) { }
+}

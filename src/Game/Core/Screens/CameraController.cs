@@ -2,14 +2,53 @@ using SkiaSharp;
 
 namespace LadleLane.Game;
 
-public static class CameraController
+/// <summary>Lets a picture fill a frame of another shape, cut evenly at two sides.</summary>
+public class CameraController : Behaviour
 {
-    /// <summary>The part of a picture that fills a frame of another shape, cut evenly at two sides; 1 is the whole width or height.</summary>
-    /// <param name="aspectRatio">The picture's width by its height.</param>
-    /// <param name="rectAspectRatio">The frame's.</param>
-    public static SKRect AdjustAspect(float aspectRatio, float rectAspectRatio)
+    public bool m_adjustOnStart = true;
+    public Picture? m_image;
+
+    /// <summary>Width by height, of the picture and of its frame.</summary>
+    public float m_aspectRatio = 1, m_rectAspectRatio = 1;
+
+    private Sprite? whole;
+
+    /// <summary>What is seen of the picture; 1 is its whole width or height.</summary>
+    public SKRect Shown { get; private set; } = new(0, 0, 1, 1);
+
+    public void CalculateImageAspectRatio()
     {
-        var (width, height) = (MathF.Min(1, rectAspectRatio / aspectRatio), MathF.Min(1, aspectRatio / rectAspectRatio));
-        return SKRect.Create((1 - width) / 2, (1 - height) / 2, width, height);
+        if (m_image is not null) m_rectAspectRatio = m_image.Room.X / m_image.Room.Y;
     }
+
+    public void CalculateTextureAspectRatio()
+    {
+        if ((whole ?? m_image?.Sprite) is { } sprite) m_aspectRatio = sprite.Size.X / sprite.Size.Y;
+    }
+
+    public void AdjustAspect() => SetAspectFitToImage(m_image, m_aspectRatio < m_rectAspectRatio, m_rectAspectRatio);
+
+    public virtual void SetAspectFitToImage(Picture? image, bool yOverflow, float displayRatio)
+    {
+        whole ??= image?.Sprite;
+        if (image is null || whole is null) return;
+        var (width, height) = yOverflow ? (1, m_aspectRatio / displayRatio) : (displayRatio / m_aspectRatio, 1f);
+        Shown = SKRect.Create((1 - width) / 2, (1 - height) / 2, width, height);
+        image.Sprite = Cut(whole, Shown);
+    }
+
+    protected virtual void SetupImage() { }
+
+    protected override void Start()
+    {
+        SetupImage();
+        if (m_adjustOnStart) AdjustAspect();
+    }
+
+    private static Sprite Cut(Sprite sprite, SKRect part) =>
+        new(sprite.Name, sprite.Size * new Vector2(part.Width, part.Height), false, (canvas, area) =>
+        {
+            var image = sprite.At((int)(area.Width / part.Width), (int)(area.Height / part.Height));
+            canvas.DrawImage(image, -part.Left * image.Width, -part.Top * image.Height, SKSamplingOptions.Default);
+        });
 }

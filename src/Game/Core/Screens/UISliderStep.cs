@@ -13,7 +13,7 @@ public sealed class UISliderStep : Behaviour
 
     public void UpdateStep()
     {
-        if (slider is not null) slider.Amount = stepAmount * MathF.Ceiling(slider.Amount * numberOfSteps) / maximum;
+        if (slider is not null) slider.Amount = stepAmount * MathF.Ceiling(MathF.Round(slider.Amount * numberOfSteps, 4)) / maximum;
     }
 
     protected override void OnEnabled() => numberOfSteps = stepAmount == 0 ? 0 : maximum / stepAmount;

@@ -69,10 +69,10 @@ public static partial class AccountUtil
         return saves.GetDirectories().MaxBy(static player => player.LastWriteTimeUtc)?.Name;
     }
 
-    /// <summary>An id can come from a server. Longer ones would make file names that disks refuse.</summary>
+    /// <summary>An id can come from a server, and must never lead out of the folder of the saves.</summary>
     private static string SafeId(string id) =>
         PlainId().IsMatch(id) ? id : Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(id)))[..32];
 
-    [GeneratedRegex(@"\A[A-Za-z0-9_-]{1,48}\z")]
+    [GeneratedRegex(@"\A[A-Za-z0-9_-]{1,64}\z")]
     private static partial Regex PlainId();
 }

@@ -36,9 +36,9 @@ internal sealed class CryptoKeys
         {
             return JsonSerializer.Deserialize<Secrets>(File.ReadAllText(path), JsonSerializerOptions.Strict);
         }
-        catch (JsonException failed)
+        catch (Exception failed) when (failed is JsonException || SafeFile.IsRefusal(failed))
         {
-            Log.Error("The keys of the settings are damaged: the settings start anew", failed);
+            Log.Error("The keys of the settings can't be read: the settings start anew", failed);
             return null;
         }
     }

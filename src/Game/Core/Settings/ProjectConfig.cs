@@ -64,20 +64,24 @@ public sealed class ProjectConfig : SingletonAsset<ProjectConfig>
     /// <summary>Where a developer build fetches texts that are still being written.</summary>
     public static string TestLocalizeAddress => Instance.testLocalizeAddress;
 
-    /// <summary>Runs the developer's own script beside the game's files, if there is one. For developer builds only.</summary>
-    public static void DataSync()
+    /// <summary>Runs the developer's own script beside the game's files, if there is one. True when it was started, which only a developer build does.</summary>
+    public static bool DataSync() => PlatformUtil.IsDev && StartSyncScript() is not null;
+
+    public static void Reset() => instance = null;
+
+    /// <summary>None when there is no script, or it can't be run.</summary>
+    internal static Process? StartSyncScript()
     {
         var script = Path.Combine(Path.GetDirectoryName(Path.GetFullPath(Assets.Root)) ?? "", "Shell", "datasync.sh");
-        if (!PlatformUtil.IsDev || !File.Exists(script)) return;
+        if (!File.Exists(script)) return null;
         try
         {
-            Process.Start(new ProcessStartInfo(script) { UseShellExecute = false, RedirectStandardOutput = true, CreateNoWindow = true });
+            return Process.Start(new ProcessStartInfo(script) { UseShellExecute = false, RedirectStandardOutput = true, CreateNoWindow = true });
         }
         catch (Exception failed) when (failed is Win32Exception or IOException)
         {
             CDebug.LogException(failed);
+            return null;
         }
     }
-
-    public static void Reset() => instance = null;
 }

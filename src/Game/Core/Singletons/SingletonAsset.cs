@@ -22,6 +22,7 @@ public abstract class SingletonAsset<T> where T : SingletonAsset<T>
         PropertyNameCaseInsensitive = true,
         ReadCommentHandling = JsonCommentHandling.Skip,
         AllowTrailingCommas = true,
+        RespectNullableAnnotations = true,
     };
 
     /// <summary>None when the class names no file, or there is none.</summary>
@@ -44,7 +45,7 @@ public abstract class SingletonAsset<T> where T : SingletonAsset<T>
             settings.Deserialize<T>(reading); // Fails here, while only this file is lost, when a value is of the wrong kind.
             return settings;
         }
-        catch (JsonException failed)
+        catch (Exception failed) when (failed is JsonException or ArgumentException || SafeFile.IsRefusal(failed))
         {
             Log.Error($"{path} can't be read", failed);
             return null;

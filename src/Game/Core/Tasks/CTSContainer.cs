@@ -59,3 +59,10 @@ public sealed class CTSContainer : Behaviour
         }
     }
 }
+
+public static class _CTSContainerEx
+{
+    public static CTSContainer CTSContainer(this SceneObject thing) => Game.CTSContainer.Get(thing);
+
+    public static CTSContainer CTSContainer(this Behaviour behaviour) => Game.CTSContainer.Get(behaviour.Object);
+}

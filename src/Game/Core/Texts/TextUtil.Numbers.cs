@@ -10,16 +10,18 @@ public static partial class TextUtil
     private static readonly string[] CurrencyUnits =
         ["", .. from first in new[] { "", "a", "b", "c" } from last in "abcdefghijklmnopqrstuvwxyz" select first + last];
 
-    public static string ToCurrencyString(int number) => ToCurrencyString((double)number);
+    public static string ToCurrencyString(int number) => SelfCurrencyString((double)number);
 
-    public static string ToCurrencyString(long number) => ToCurrencyString((double)number);
+    public static string ToCurrencyString(long number) => SelfCurrencyString((double)number);
 
-    public static string ToCurrencyString(float number) => ToCurrencyString((double)number);
+    public static string ToCurrencyString(float number) => SelfCurrencyString((double)number);
 
-    public static string ToCurrencyString(decimal number) => ToCurrencyString((double)number);
+    public static string ToCurrencyString(decimal number) => SelfCurrencyString((double)number);
+
+    public static string ToCurrencyString(double number) => SelfCurrencyString(number);
 
     /// <summary>1234 reads "1.23a". Rounding never moves a number on to the next unit: 999,999.9 reads "1000a".</summary>
-    public static string ToCurrencyString(double number)
+    private static string SelfCurrencyString(double number)
     {
         if (double.IsInfinity(number)) return "Infinity";
         if (double.IsNaN(number) || Math.Abs(number) < 1) return "0";

@@ -14,6 +14,9 @@ public static partial class TimeUtil
     /// <summary>In whole seconds since the year 1, as all times are stored.</summary>
     public static long NowUnixSeconds => Now.ToTimestamp();
 
+    /// <summary>The clock has jumped: who waits for a time of day must reckon anew.</summary>
+    public static Action? OnSetAction;
+
     public static async Task Initialize()
     {
         Set(Clocks.UtcNow);
@@ -35,11 +38,15 @@ public static partial class TimeUtil
     public static void Reset()
     {
         (nowTime, lag, lastSecond, nextTick) = (null, default, default, 0);
-        (OnOneSecondAction, OnDayAction, OnWakeAction, _ctsOneSecondAction) = (null, null, null, null);
+        (OnOneSecondAction, OnDayAction, OnWakeAction, OnSetAction, _ctsOneSecondAction) = (null, null, null, null, null);
         _dicStopWatch.Clear();
     }
 
-    private static void Set(DateTime time) => (nowTime, lag) = (time, time - Clocks.UtcNow);
+    private static void Set(DateTime time)
+    {
+        (nowTime, lag) = (time, time - Clocks.UtcNow);
+        Tell(OnSetAction);
+    }
 
     private static async Task QuitSoon()
     {

@@ -23,6 +23,11 @@ public static partial class AssetAddressUtil
         return ValueTask.FromResult(sprite);
     }
 
+    /// <summary>The pictures of a folder by their names; none when there is no such folder.</summary>
+    public static IReadOnlyDictionary<string, Sprite>? LoadBundleSpriteAtlas(
+        string spriteName, bool completeSetNative = false, CancellationToken cancellationToken = default) =>
+        cancellationToken.IsCancellationRequested ? null : GetArrayDataLoad<Sprite>(spriteName).Result?.ToDictionary(sprite => sprite.Name);
+
     private static void Show(Picture image, Sprite? sprite, bool ownSize)
     {
         image.Sprite = sprite;

@@ -1,27 +1,5 @@
 namespace LadleLane.Game;
 
-/// <summary>Where assets come from that don't lie beside the game.</summary>
-public interface IAssetDelivery
-{
-    /// <summary>Bytes that are still missing for these groups, each asset counted once.</summary>
-    Task<long> MissingBytes(IReadOnlyCollection<string> groups);
-
-    /// <summary>Fetches them and tells how many bytes have arrived so far.</summary>
-    Task Fetch(IReadOnlyCollection<string> groups, Action<long> arrived);
-
-    Task Forget(IReadOnlyCollection<string> groups);
-}
-
-/// <summary>Everything came with the game.</summary>
-internal sealed class ShippedAssets : IAssetDelivery
-{
-    public Task<long> MissingBytes(IReadOnlyCollection<string> groups) => Task.FromResult(0L);
-
-    public Task Fetch(IReadOnlyCollection<string> groups, Action<long> arrived) => Task.CompletedTask;
-
-    public Task Forget(IReadOnlyCollection<string> groups) => Task.CompletedTask;
-}
-
 /// <summary>How much one group still has to fetch.</summary>
 public sealed record DetailDownloadableInfo(string label, long size)
 {
@@ -36,6 +14,14 @@ public static partial class AssetAddressUtil
 
     public static IAssetDelivery Delivery { get; set; } = new ShippedAssets();
 
+    public static List<string> AllKey => [];
+    public static List<string> AllKey_Effect => GetKeys("Effect");
+    public static List<string> AllKey_GameUnit => GetKeys("GameUnit");
+    public static List<string> AllKey_Audio => GetKeys("Audio");
+
+    /// <summary>Empty: a group is fetched as a whole, and nobody lists what is in it.</summary>
+    public static List<string> GetKeys(string label) => [];
+
     public static async Task<(bool needDownload, long totalSize, List<DetailDownloadableInfo> details)> GetDownloadInfo(IReadOnlyCollection<string> downloadTargetLabels)
     {
         var size = await Delivery.MissingBytes(downloadTargetLabels);
@@ -45,15 +31,24 @@ public static partial class AssetAddressUtil
     /// <summary>Reports the share that has arrived once a frame. True only when everything is there.</summary>
     public static async Task<bool> Download(float totalSize, IReadOnlyCollection<string> labelName, CancellationTokenSource cts, Action<float>? onDownloadPercent = null)
     {
-        var bytes = 0L;
-        var fetching = Delivery.Fetch(labelName, arrived => Interlocked.Exchange(ref bytes, arrived));
-        while (!fetching.IsCompleted)
+        try
         {
-            if (cts.IsCancellationRequested) return false;
-            onDownloadPercent?.Invoke(Interlocked.Read(ref bytes) / totalSize);
-            await Wait.Frames();
+            var bytes = 0L;
+            var fetching = Delivery.Fetch(labelName, arrived => Interlocked.Exchange(ref bytes, arrived));
+            while (!fetching.IsCompleted)
+            {
+                if (cts.IsCancellationRequested) return false;
+                onDownloadPercent?.Invoke(Interlocked.Read(ref bytes) / totalSize);
+                await Wait.Frames();
+            }
+            await fetching;
+            return true;
         }
-        return fetching.IsCompletedSuccessfully;
+        catch (Exception failed)
+        {
+            Log.Warn($"The download failed: {failed.Message}");
+            return false;
+        }
     }
 
     public static Task<bool> DownloadAll(float totalSize, CancellationTokenSource cts, Action<float>? onDownloadPercent = null) =>

@@ -35,6 +35,14 @@ public static partial class AssetAddressUtil
     public static ValueTask<ObjectTemplate?> SpawnSceneObject(AssetReference reference, Action<ObjectTemplate>? onLoad = null, bool dontRelease = false) =>
         SpawnSceneObject(reference.RuntimeKey, onLoad, dontRelease);
 
+    /// <summary>For those who look once a frame: gives nothing for as long as there is no such object.</summary>
+    public static IEnumerable<ObjectTemplate?> Co_SpawnSceneObject(string address, Action<ObjectTemplate>? onLoad = null, bool dontRelease = false)
+    {
+        var template = SpawnSceneObject(address, onLoad, dontRelease).Result;
+        do yield return template;
+        while (template is null);
+    }
+
     private static void CloseOthers()
     {
         foreach (var scene in Scenes.Roots.Where(scene => scene != Scenes.Persistent).ToList()) Scenes.Close(scene);

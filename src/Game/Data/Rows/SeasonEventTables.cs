@@ -15,7 +15,7 @@ public sealed class SeasonEventSchedule
 {
     [Key, RowOf(TableID.SeasonEventInfo)] public string Id;
 
-    /// <summary>Year, month, day, hour, minute and second, as in London.</summary>
+    /// <summary>Year, month, day, hour, minute and second, in UTC.</summary>
     public int[] StartDate;
 
     public int[] EndDate;

@@ -4,8 +4,14 @@ namespace LadleLane.Game;
 public static class DailyResetContentUtil
 {
     private static CancellationTokenSource? _cts;
+    private static DateTime midnight;
 
-    public static void Initialize() => DailyResetProcess();
+    public static void Initialize()
+    {
+        TimeUtil.OnSetAction -= Arm;
+        TimeUtil.OnSetAction += Arm;
+        DailyResetProcess();
+    }
 
     public static void DailyResetProcess()
     {
@@ -21,15 +27,21 @@ public static class DailyResetContentUtil
     /// <summary>There is one wait for the next midnight; a newer one takes its place.</summary>
     public static void Refresh()
     {
-        _cts?.Cancel();
-        _cts = new CancellationTokenSource();
-        ResetAfter(GetNextResetTime(), _cts.Token).Forget();
+        midnight = TimeUtil.Now + GetNextResetTime();
+        Arm();
     }
 
     public static void Reset()
     {
         _cts?.Cancel();
-        _cts = null;
+        (_cts, midnight) = (null, default);
+    }
+
+    private static void Arm()
+    {
+        _cts?.Cancel();
+        _cts = new CancellationTokenSource();
+        ResetAfter(midnight - TimeUtil.Now, _cts.Token).Forget();
     }
 
     private static async Task ResetAfter(TimeSpan time, CancellationToken token)

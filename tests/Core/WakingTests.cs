@@ -1,0 +1,46 @@
+using R3;
+
+namespace LadleLane.Tests;
+
+/// <summary>The clock jumps while the street is open.</summary>
+public sealed class WakingTests : IDisposable
+{
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory();
+    private int resets;
+
+    public WakingTests()
+    {
+        Street.Load(folder.FullName);
+        UserData.Cooking.Create(1);
+        TimeUtil.Initialize().WaitFor();
+        Street.Open();
+        Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
+        Street.Run(12);
+        G.Msg.Receive<OnDailyReset>().Subscribe(_ => resets++);
+    }
+
+    public void Dispose() => folder.Delete(recursive: true);
+
+    [Fact]
+    public void A_night_of_sleep_brings_one_new_day_and_gold_that_no_save_takes_away()
+    {
+        GameLoop.Step(Street.Frame, Clocks.UtcNow.AddHours(20));
+        Street.Run(15);
+        Assert.Equal((1, true), (resets, Popups.IsUp(OfflinePopup.popupName)));
+
+        Street.Load(folder.FullName);
+        GameLoop.Step(Street.Frame, Clocks.UtcNow.AddHours(20));
+        OfflineUtil.RememberTimeAway();
+        Assert.True(OfflineUtil.CanCollect);
+    }
+
+    [Fact]
+    public void The_daily_reset_follows_a_clock_that_is_set()
+    {
+        TimeUtil.AddTime(DailyTimeController.GetRemainTimeBeforeToReset(TimeUtil.Now) - 5);
+        Street.Run(3);
+        Assert.Equal(0, resets);
+        Street.Run(5);
+        Assert.Equal(1, resets);
+    }
+}
