@@ -12,7 +12,12 @@ public class BuffControllerTests
         AbilitySource.All =
         [
             Source("training", training),
-            new("broken", () => [], (_, _) => throw new InvalidOperationException("no table")),
+            new("broken", () => throw new InvalidOperationException("no table"), (sum, _) =>
+            {
+                sum["chef_cook_speed"] = 100;
+                throw new InvalidOperationException("half a table");
+            }),
+            new("given up", () => [], (_, _) => throw new OperationCanceledException()),
             Source("looks", new() { ["chef_cook_speed"] = 2.5f, ["customer_tip"] = 3 }),
         ];
         BuffController.OnChangedAbility += told.Add;
@@ -42,6 +47,24 @@ public class BuffControllerTests
         Run(6);
         Assert.Equal(["all_earnings", "chef_cook_speed"], told.Order());
         Assert.Equal(2.5f, BuffController.GetTotalAbilityValue("chef_cook_speed"));
+    }
+
+    [Fact]
+    public void Of_two_passes_asked_for_at_once_the_older_leaves_the_table_alone()
+    {
+        var passes = 0;
+        AbilitySource.All =
+        [
+            new("slow", () => [], async (sum, _) =>
+            {
+                var pass = sum["all_earnings"] = ++passes;
+                await Wait.Unscaled(pass == 1 ? 2 : 1);
+            }),
+        ];
+        BuffController.Instance!.BuffRefreshImmediately();
+        BuffController.Instance.BuffRefreshImmediately();
+        Run(3);
+        Assert.Equal((2f, 0f), (BuffController.GetTotalAbilityValue("all_earnings"), BuffController.GetTotalAbilityValue("customer_tip")));
     }
 
     private static AbilitySource Source(string name, Dictionary<string, float> values) => new(name, () => values.Keys, (sum, _) =>

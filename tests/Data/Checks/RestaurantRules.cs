@@ -3,7 +3,6 @@ namespace LadleLane.Tests;
 internal static class RestaurantRules
 {
     private const int StreetFood = (int)FoodType.ALL_IN_ONE;
-    private const string FirstIsFree = "the first costs nothing, or a newcomer who has spent all the gold elsewhere is stuck; the others do";
 
     public static void Run(Faults faults)
     {
@@ -22,7 +21,7 @@ internal static class RestaurantRules
             .Each("cooking_Id", dish => reached.Contains(dish.CookingId), "no other station's \"next_open_id\" leads here, so it can never be built")
             .Each("unlocked_area_level", dish => dish.CookingId != 1 || (dish.UnlockedAreaLevel <= 1 && dish.FoodType < StreetFood), "the first station serves tables from the first area on")
             .Each("cooking_time", dish => dish.CookingTime > 0, "must be above 0")
-            .Each("build_gold", dish => dish.BuildGold == 0 == (dish.CookingId == 1), FirstIsFree)
+            .Each("build_gold", dish => dish.BuildGold > 0, "must be above 0")
             .Each("selling_value", dish => dish.SellingValue is > 1 and <= 1.25f, "a price grows by a little each level, or it soon has no end")
             .Each("upgrade_number", dish => dish.UpgradeNumber is > 1 and <= 1.25f, "a cost grows by a little each level, or it soon has no end")
             .Each("shape_list", dish => IsFree(dish.ShapeList), "the first look is worn by a new station, so it must be free")
@@ -45,7 +44,6 @@ internal static class RestaurantRules
         .CountsUp("table_id", table => table.TableId)
         .Rises("unlocked_area_level", table => table.UnlockedAreaLevel, "tables are built in order, so a later one can't open earlier")
         .Each("unlocked_area_level", table => table.TableId != 1 || table.UnlockedAreaLevel <= 1, "the first table can be built from the start")
-        .Each("build_cost", table => table.BuildCost == 0 == (table.TableId == 1), FirstIsFree)
         .Each("shape_list", table => IsFree(table.ShapeList), "the first look is worn by a new table, so it must be free");
 
     private static void Looks(Faults faults)

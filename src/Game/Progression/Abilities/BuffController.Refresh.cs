@@ -5,10 +5,9 @@ public sealed partial class BuffController
     /// <summary>Smaller changes are not worth telling anybody.</summary>
     private const float Noticeable = 0.01f;
 
-    private readonly List<string> changed = [];
-
     public async Task BuffRefresh(bool isAuto, CancellationToken token)
     {
+        _inGameAbilityLists = GetAllAbility();
         var working = new Dictionary<string, float>();
         do
         {
@@ -16,11 +15,25 @@ public sealed partial class BuffController
             await CheckTimeAndDelay(token, false);
             foreach (var source in AbilitySource.All) await AddFrom(source, working, token);
             await Replace(working, token);
+            await CheckTimeAndDelay(token, false);
             _initialized = true;
             await CheckTimeAndDelay(token, true);
             await Wait.Unscaled(delay, token);
         }
         while (isAuto);
+    }
+
+    private static string[] IdsOf(AbilitySource source)
+    {
+        try
+        {
+            return [.. source.GetAbilityIds()];
+        }
+        catch (Exception failed)
+        {
+            Log.Once(LogLevel.Error, $"The abilities of {source.Name} can't be listed: {failed}");
+            return [];
+        }
     }
 
     /// <summary>A source that fails loses its own bonuses for this pass, never those of the others.</summary>
@@ -31,7 +44,7 @@ public sealed partial class BuffController
         {
             await source.AddValues(own, token);
         }
-        catch (Exception failed) when (failed is not OperationCanceledException)
+        catch (Exception failed) when (!token.IsCancellationRequested)
         {
             Log.Once(LogLevel.Error, $"The abilities of {source.Name} can't be added up: {failed}");
             return;
@@ -39,17 +52,19 @@ public sealed partial class BuffController
         foreach (var (id, value) in own) working.TryAddExFloat(id, value);
     }
 
+    /// <summary>Two passes can be under way at once, so comparing and replacing are one step.</summary>
     private async Task Replace(Dictionary<string, float> working, CancellationToken token)
     {
-        changed.Clear();
-        CollectChanges(working, buffStatus);
-        CollectChanges(buffStatus, working);
-        if (changed.Count == 0) return;
-        buffStatus.Clear();
-        foreach (var (id, value) in working) buffStatus[id] = value;
         await CheckTimeAndDelay(token, false);
-        foreach (var id in changed.ToArray()) Tell(id);
+        string[] changed = [.. Differing(working, buffStatus).Union(Differing(buffStatus, working))];
+        if (changed.Length == 0) return;
+        buffStatus = new(working);
+        await CheckTimeAndDelay(token, false);
+        foreach (var id in changed) Tell(id);
     }
+
+    private static IEnumerable<string> Differing(Dictionary<string, float> one, Dictionary<string, float> other) =>
+        one.Keys.Where(id => !other.TryGetValue(id, out var value) || MathF.Abs(one[id] - value) > Noticeable);
 
     /// <summary>Who can't cope with the news doesn't keep the table from its next pass.</summary>
     private static void Tell(string id)
@@ -61,15 +76,6 @@ public sealed partial class BuffController
         catch (Exception failed)
         {
             Log.Error($"A listener can't take the change of {id}", failed);
-        }
-    }
-
-    private void CollectChanges(Dictionary<string, float> one, Dictionary<string, float> other)
-    {
-        foreach (var (id, value) in one)
-        {
-            var known = other.TryGetValue(id, out var before);
-            if ((!known || MathF.Abs(value - before) > Noticeable) && !changed.Contains(id)) changed.Add(id);
         }
     }
 }

@@ -11,6 +11,9 @@ public sealed partial class BuffController : SceneSingletonPersistent<BuffContro
     /// <summary>Ability id to its sum.</summary>
     public Dictionary<string, float> buffStatus = [];
 
+    /// <summary>What could be granted at all. No rule reads it.</summary>
+    public List<string> _inGameAbilityLists = [];
+
     private bool _initialized;
     private CancellationTokenSource? _ctsAuto;
     private CancellationTokenSource? _ctsImmediately;
@@ -36,8 +39,7 @@ public sealed partial class BuffController : SceneSingletonPersistent<BuffContro
     public void BuffRefreshImmediately() => Restart(ref _ctsImmediately, isAuto: false);
 
     /// <summary>The ids that the sources say they can grant.</summary>
-    public static List<string> GetAllAbility() =>
-        [.. AbilitySource.All.SelectMany(source => source.GetAbilityIds()).Distinct()];
+    public static List<string> GetAllAbility() => [.. AbilitySource.All.SelectMany(IdsOf).Distinct()];
 
     protected override void OnDestroyed()
     {

@@ -7,20 +7,20 @@ public sealed class AutoUpgradeHelper : Widget
 
     public AutoUpgradeHelper() : base("AutoUpgradeHelper")
     {
-        Size = new Vector2(400, 230);
+        Size = new Vector2(440, 250);
         changer = Add(new Widget("upgrades") { Anchor = Anchor.Fill }).AddBehaviour(new AutoUpgradeTypeChanger());
     }
 
     protected override void OnActiveChanged()
     {
         base.OnActiveChanged();
-        UserData.Cooking.OnChangedDelegate -= Refresh;
-        UserData.Table.OnChangedDelegate -= Refresh;
+        UserData.Cooking.OnChangedDelegate -= ShowWhenOfUse;
+        UserData.Table.OnChangedDelegate -= ShowWhenOfUse;
         if (!IsActive) return;
-        UserData.Cooking.OnChangedDelegate += Refresh;
-        UserData.Table.OnChangedDelegate += Refresh;
-        Refresh();
+        UserData.Cooking.OnChangedDelegate += ShowWhenOfUse;
+        UserData.Table.OnChangedDelegate += ShowWhenOfUse;
+        ShowWhenOfUse();
     }
 
-    private new void Refresh() => changer.Object.SetActive(AutoUpgradeUtil.CanShow);
+    private void ShowWhenOfUse() => changer.Object.SetActive(AutoUpgradeUtil.CanShow);
 }

@@ -2,39 +2,53 @@ namespace LadleLane.Game;
 
 public sealed partial class AutoUpgradeHelperButton
 {
+    public static readonly Vector2 Size = new(356, 132);
+
     private const float Faint = 0.5f;
 
-    private readonly Picture icon, imgUpradeBtn, goUpArrowImage;
-    private readonly Label level, price;
+    private readonly Panel face = new("face", Looks.Light with { Radius = 58, Shadow = 12 }) { Anchor = Anchor.Fill, BlocksPresses = false };
+    private readonly Picture imgUpradeBtn = new("imgUpradeBtn", "btn_green") { Anchor = Anchor.Fill, Size = new Vector2(-12) };
+    private readonly Picture icon = new("icon") { Anchor = Anchor.Left, Size = new Vector2(108), Offset = new Vector2(18, -8) };
+    private readonly Picture nothingYet = new("nothingYet", "lock") { Size = new Vector2(64), Offset = new Vector2(50, -8) };
+    private readonly Label level = Words("level", 32, -34), price = Words("price", 42, 8);
 
-    public AutoUpgradeHelperButton(string name, AutoUpgradeType type, Func<AutoUpgradeType> mode) : base(name)
+    /// <summary>It stands out over the edge, where a press on it still counts.</summary>
+    private readonly Picture goUpArrowImage = new("goUpArrowImage", "arrow_better")
     {
-        (_autoUpgradeType, this.mode) = (type, mode);
-        Size = new Vector2(330, 132);
-        Add(new Panel("ground", Looks.Light with { Radius = 50 }) { Anchor = Anchor.Fill, BlocksPresses = false });
-        imgUpradeBtn = Add(new Picture("imgUpradeBtn", "btn_green") { Anchor = Anchor.Fill, Size = new Vector2(-12) });
-        icon = Add(new Picture("icon") { Anchor = Anchor.Left, Size = new Vector2(116), Offset = new Vector2(12, -8) });
-        level = Add(Words("level", 34, -28));
-        price = Add(Words("price", 44, 16));
-        goUpArrowImage = Add(new Picture("goUpArrowImage", "arrow_better") { Anchor = Anchor.TopLeft, Size = new Vector2(60), Offset = new Vector2(-12, -16) });
-        AddBehaviour(new AutoClick { GoesOn = IsEnough }).onClick += Buy;
-    }
+        Anchor = Anchor.TopRight, Size = new Vector2(62), Offset = new Vector2(10, -6), BlocksPresses = true,
+    };
 
     /// <summary>The one behind is faint, and so is what costs too much.</summary>
     public void RefreshBtn()
     {
-        var (isInFront, canPay) = (mode() == _autoUpgradeType, IsEnough());
+        var (isInFront, canPay) = (changer._autoUpgradeType == _autoUpgradeType, IsEnough());
         goUpArrowImage.SetActive(canPay);
         AssetAddressUtil.LoadBundleMaterialApply(icon, isInFront ? null : "GreyScaleMaterial");
         price.Alpha = isInFront ? 1 : Faint;
         imgUpradeBtn.Alpha = isInFront && canPay ? 1 : Faint;
     }
 
-    private void Describe()
+    protected override void Awake()
     {
-        AssetAddressUtil.LoadBundleSpriteApply(icon, PictureOf(cheapest));
-        level.Text = cheapest is null ? "" : "LV. " + TextUtil.ToCurrencyString(cheapest.Level);
-        price.Text = cheapest is null ? "" : TextSpriteUtil.ToSpriteText(TextSpriteId.icon_gold, cheapest.NextLevelPrice, true);
+        Object.Add(face);
+        foreach (var part in new Widget[] { imgUpradeBtn, icon, nothingYet, level, price, goUpArrowImage }) face.Add(part);
+        Object.AddBehaviour(new AutoClick { GoesOn = IsEnough }).onClick += OnClick;
+    }
+
+    private void Describe(Building? building)
+    {
+        AssetAddressUtil.LoadBundleSpriteApply(icon, PictureOf(building));
+        nothingYet.SetActive(building is null);
+        level.Text = building is null ? "" : "LV. " + TextUtil.ToCurrencyString(building.Level);
+        price.Text = building is null ? "" : TextSpriteUtil.ToSpriteText(TextSpriteId.icon_gold, minUpgradeType.Cost, true);
+    }
+
+    /// <summary>The face does it, since the button itself is sunk for as long as it is held.</summary>
+    private void Punch()
+    {
+        Tween.Kill(face);
+        face.LocalScale = Vector3.One;
+        face.PunchScale(new Vector3(0.05f), 0.3f).Unscaled();
     }
 
     /// <summary>Before the first table is built, the button shows what it will be for.</summary>
@@ -42,12 +56,12 @@ public sealed partial class AutoUpgradeHelperButton
     {
         StationBuilding => CookingUtil.GetCookingData(building.Id)?.FoodIconImage,
         TableBuilding => ShapeUtil.GetShapeData(building.Shape)?.ShapeIconName,
-        _ => ShapeUtil.GetShapeData(new TableBuilding(TableUtil.FirstTable).Shapes[0])?.ShapeIconName,
+        _ => ShapeUtil.GetShapeData(new TableBuilding(TableUtil.FirstTable).Shapes.FirstOrDefault())?.ShapeIconName,
     };
 
     private static Label Words(string name, float letters, float y) => new(name)
     {
-        Anchor = Anchor.FillMiddle, Size = new Vector2(-150, 54), Offset = new Vector2(52, y - 4), LetterSize = letters, Wraps = false,
+        Anchor = Anchor.FillMiddle, Size = new Vector2(-156, 54), Offset = new Vector2(50, y), LetterSize = letters, Wraps = false,
         Colour = Tone.White, Edge = Tone.Of("3F7534"),
     };
 }

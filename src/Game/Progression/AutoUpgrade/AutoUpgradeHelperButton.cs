@@ -1,62 +1,81 @@
 namespace LadleLane.Game;
 
 /// <summary>Buys the cheapest next level of a station, or of a table, at each press and for as long as it is held.</summary>
-public sealed partial class AutoUpgradeHelperButton : Button
+public sealed partial class AutoUpgradeHelperButton(AutoUpgradeType type, AutoUpgradeTypeChanger changer) : Behaviour
 {
+    public const string Table = "Table", Cooking = "Cooking";
+
     /// <summary>A level that a tutorial waits for.</summary>
     private const int Tutorial = 16000, TableGoal = 10, CookingGoal = 15;
 
-    private readonly AutoUpgradeType _autoUpgradeType;
-    private readonly Func<AutoUpgradeType> mode;
-    private Building? cheapest;
+    private readonly AutoUpgradeType _autoUpgradeType = type;
+    private (string Kind, int Id, double Cost) minUpgradeType = ("", AutoUpgradeUtil.Nothing, double.MaxValue);
+
+    /// <summary>The other button has come to the front, or this one.</summary>
+    public Action? OnTypeChanged;
 
     /// <summary>A level has been bought here.</summary>
     public event Action? OnUpgrade;
 
-    /// <summary>The next level is out of reach, or there is nothing to improve.</summary>
-    public bool IsPool() => cheapest is null || cheapest.NextLevelPrice > UserData.Info.Gold;
+    /// <summary>None while the player has nothing of this kind.</summary>
+    private Building? Cheapest => minUpgradeType switch
+    {
+        (_, AutoUpgradeUtil.Nothing, _) => null,
+        (Table, var id, _) => new TableBuilding(id),
+        (_, var id, _) => new StationBuilding(id),
+    };
 
-    /// <summary>The next level can be had.</summary>
+    /// <summary>The next level is out of reach, or there is nothing to improve.</summary>
+    public bool IsPool() => Cheapest is not { } building || building.NextLevelPrice > UserData.Info.Gold;
+
     public bool IsEnough() => !IsPool();
 
-    public void Buy()
+    public void OnClick()
     {
-        if (IsPool())
-        {
-            MessagePopup.Show("Insufficient_Gold");
-            return;
-        }
-        cheapest!.Upgrade();
-        G.Msg.Publish(new OnShowAnim("upgrade", icon));
-        OnUpgrade?.Invoke();
-        TellTutorial(cheapest.Level);
-        RefreshAll();
+        if (IsPool()) MessagePopup.Show("Insufficient_Gold");
+        else Improve(Cheapest!);
     }
 
-    public void RefreshAll()
+    public void Refresh()
     {
-        var (id, _) = _autoUpgradeType == AutoUpgradeType.TABLE ? AutoUpgradeUtil.GetLowestTable() : AutoUpgradeUtil.GetLowestCooking();
-        cheapest = id == AutoUpgradeUtil.Nothing ? null : Building.Of(_autoUpgradeType == AutoUpgradeType.TABLE ? CraftBuildType.TABLE : CraftBuildType.COOK, id);
-        Describe();
+        var isTable = _autoUpgradeType == AutoUpgradeType.TABLE;
+        var (id, gold) = isTable ? AutoUpgradeUtil.GetLowestTable() : AutoUpgradeUtil.GetLowestCooking();
+        minUpgradeType = (isTable ? Table : Cooking, id, gold);
+        Describe(Cheapest);
         RefreshBtn();
     }
 
-    protected override void OnActiveChanged()
+    protected override void OnEnabled()
     {
-        base.OnActiveChanged();
-        UserData.Cooking.OnChangedDelegate -= RefreshAll;
-        UserData.Table.OnChangedDelegate -= RefreshAll;
-        UserData.Info.OnChangedGold -= RefreshBtn;
-        if (!IsActive) return;
-        UserData.Cooking.OnChangedDelegate += RefreshAll;
-        UserData.Table.OnChangedDelegate += RefreshAll;
+        UserData.Cooking.OnChangedDelegate += Refresh;
+        UserData.Table.OnChangedDelegate += Refresh;
         UserData.Info.OnChangedGold += RefreshBtn;
-        RefreshAll();
+        OnTypeChanged += RefreshBtn;
+        Refresh();
+    }
+
+    protected override void OnDisabled()
+    {
+        UserData.Cooking.OnChangedDelegate -= Refresh;
+        UserData.Table.OnChangedDelegate -= Refresh;
+        UserData.Info.OnChangedGold -= RefreshBtn;
+        OnTypeChanged -= RefreshBtn;
+    }
+
+    private void Improve(Building building)
+    {
+        building.Upgrade();
+        G.Msg.Publish(new OnShowAnim("upgrade", icon));
+        OnUpgrade?.Invoke();
+        TellTutorial(building.Level);
+        Punch();
+        Refresh();
     }
 
     private void TellTutorial(int level)
     {
         var goal = _autoUpgradeType == AutoUpgradeType.TABLE ? TableGoal : CookingGoal;
-        if (TutorialProcessor.IsPlaying && TutorialProcessor.CurrTutorialInfo?.Id == Tutorial && level >= goal) G.Msg.Publish(new OnAutoUpgradeSequenceComplete());
+        if (TutorialProcessor.IsPlaying && TutorialProcessor.CurrTutorialInfo?.Id == Tutorial && level >= goal)
+            G.Msg.Publish(new OnAutoUpgradeSequenceComplete());
     }
 }

@@ -2,43 +2,52 @@ namespace LadleLane.Game;
 
 public sealed partial class AutoUpgradeTypeChanger
 {
-    private static readonly Vector2 frontSlot = new(-6, -6), backSlot = new(-42, -70);
+    /// <summary>The place in front and the one behind, named after the buttons that begin there.</summary>
+    private static readonly Vector2 cachedCookAutoUpgradeBtn = new(-6, -6), cachedTableAutoUpgradeBtn = new(-6, -116);
 
-    private readonly Picture goTip = new("goTip", "pointer") { Anchor = Anchor.BottomRight, Size = new Vector2(110), Offset = new Vector2(0, 62) };
+    private readonly Picture goTip = new("goTip", "pointer") { Anchor = Anchor.BottomRight, Size = new Vector2(110), Offset = new Vector2(0, 70) };
     private AutoUpgradeHelperButton _tableAutoUpgradeHelperButton = null!, _cookAutoUpgradeHelperButton = null!;
 
-    private AutoUpgradeHelperButton ButtonOf(AutoUpgradeType type) => type == AutoUpgradeType.TABLE ? _tableAutoUpgradeHelperButton : _cookAutoUpgradeHelperButton;
+    private AutoUpgradeHelperButton ButtonOf(AutoUpgradeType type) =>
+        type == AutoUpgradeType.TABLE ? _tableAutoUpgradeHelperButton : _cookAutoUpgradeHelperButton;
 
     private void Build()
     {
-        _tableAutoUpgradeHelperButton = Add("_tableAutoUpgradeHelperButton", AutoUpgradeType.TABLE, backSlot);
-        _cookAutoUpgradeHelperButton = Add("_cookAutoUpgradeHelperButton", AutoUpgradeType.COOK, frontSlot);
-        var goChangeBtn = Object.Add(new RoundButton("goChangeBtn", "refresh", Tone.Of("FFF6E6"), 84) { Anchor = Anchor.BottomLeft, Offset = new Vector2(0, -10) });
-        goChangeBtn.Clicked += OnChange;
+        _tableAutoUpgradeHelperButton = Add(nameof(_tableAutoUpgradeHelperButton), AutoUpgradeType.TABLE, cachedTableAutoUpgradeBtn);
+        _cookAutoUpgradeHelperButton = Add(nameof(_cookAutoUpgradeHelperButton), AutoUpgradeType.COOK, cachedCookAutoUpgradeBtn);
+        Object.Add(new RoundButton("goChangeBtn", "swap", Tone.Of("E0B48A"), 92) { Anchor = Anchor.Left }).Clicked += OnChange;
         Object.Add(goTip).AddBehaviour(new Tapping());
         goTip.SetActive(false);
     }
 
     private AutoUpgradeHelperButton Add(string name, AutoUpgradeType type, Vector2 slot)
     {
-        var button = Object.Add(new AutoUpgradeHelperButton(name, type, () => _autoUpgradeType) { Anchor = Anchor.BottomRight, Offset = slot });
-        button.OnUpgrade += CancelShow;
-        return button;
+        var button = Object.Add(new Button(name) { Anchor = Anchor.BottomRight, Size = AutoUpgradeHelperButton.Size, Offset = slot });
+        var helper = button.AddBehaviour(new AutoUpgradeHelperButton(type, this));
+        helper.OnUpgrade += CancelShow;
+        return helper;
     }
 
     /// <summary>Both step aside, the chosen one comes before the other, and each takes its new place.</summary>
     private async Task PartAndMeet()
     {
-        Move(Back, Back.Offset + new Vector2(45, -35));
-        Move(Front, Front.Offset + new Vector2(-45, 30));
+        var (front, back) = ((Widget)Front.Object, (Widget)Back.Object);
+        Move(back, back.Offset + new Vector2(45, -35));
+        Move(front, front.Offset + new Vector2(-45, 30));
         await Wait.Unscaled(changeSec);
         await Wait.Frames();
-        Front.SetSiblingIndex(1);
-        Move(Front, frontSlot);
-        Move(Back, backSlot);
+        front.SetSiblingIndex(1);
+        Move(front, cachedCookAutoUpgradeBtn);
+        Move(back, cachedTableAutoUpgradeBtn);
     }
 
-    private void Move(Widget button, Vector2 to) => button.TweenOffset(to, changeSec).Ease(Ease.Linear).Unscaled();
+    /// <summary>The tween is not the button's own, for a press ends those and would leave it half way.</summary>
+    private void Move(Widget button, Vector2 to)
+    {
+        var (from, mover) = (button.Offset, button.Get<AutoUpgradeHelperButton>()!);
+        Tween.Kill(mover);
+        Tween.Run(mover, changeSec, way => button.Offset = Vector2.Lerp(from, to, way)).Ease(Ease.Linear).Unscaled();
+    }
 
     private sealed class Tapping : Behaviour
     {

@@ -6,10 +6,11 @@ public sealed partial class AutoUpgradeTypeChanger : SceneSingletonCanDestroy<Au
     /// <summary>Seconds for each half of the swap.</summary>
     public float changeSec = 0.2f;
 
-    private AutoUpgradeType _autoUpgradeType = AutoUpgradeType.COOK;
     private bool _isChanging;
     private CancellationTokenSource? _ctsTip;
     private float? _tipDelay;
+
+    public AutoUpgradeType _autoUpgradeType { get; private set; } = AutoUpgradeType.COOK;
 
     public float TipDelay => _tipDelay ??= DefaultUtil.GetDefaultFloatValue("upgrade_message_time");
 
@@ -68,8 +69,8 @@ public sealed partial class AutoUpgradeTypeChanger : SceneSingletonCanDestroy<Au
     {
         _isChanging = true;
         _autoUpgradeType = Other(_autoUpgradeType);
-        Front.RefreshBtn();
-        Back.RefreshBtn();
+        _cookAutoUpgradeHelperButton.OnTypeChanged?.Invoke();
+        _tableAutoUpgradeHelperButton.OnTypeChanged?.Invoke();
         await PartAndMeet();
         _isChanging = false;
         CheckAndStartKeepClickTipTimer();
