@@ -25,6 +25,8 @@ public sealed class DataCheckTests : IDisposable
     [InlineData("TrainingInfo", "3", "ability_id", "\"cat_naps\"", "no rule knows")]
     [InlineData("Localize", "OK", "de", "\"\"", "has no text")]
     [InlineData("Localize", "text_customer_count", "fr", "\"Jusqu’à\"", "other places in { }")]
+    [InlineData("Localize", "OK", "nl", "\"Oké}\"", "stray")]
+    [InlineData("Localize", "OK", "th", "\"ยินดีต้อนรับสู่ถนนของเรานะเหมียว\"", "U+200B")]
     [InlineData("Localize", "OK", "ja", "\"\\ud808\\udc00\"", "no font can write")]
     [InlineData("DefaultInfo", "eat_time", "data", "[\"2.5\"]", "whole number")]
     [InlineData("DefaultInfo", "sleep_mode_cool_time", "data", "[\"0\"]", "above 0")]

@@ -19,6 +19,8 @@ internal static partial class TextCheck
     private static string? Fault(string? text, string? english) =>
         string.IsNullOrWhiteSpace(text) ? "has no text"
         : !Places(text).SequenceEqual(Places(english ?? "")) ? "has other places in { } than the English text"
+        : Place().Replace(text, "").AsSpan().ContainsAny('{', '}') ? "has a stray { or }, so it can't be filled in"
+        : LongThai().IsMatch(text) ? "Thai wraps only at U+200B, so put one between the words"
         : Fonts.Missing(text) is { Length: > 0 } letters ? $"no font can write {letters}"
         : null;
 
@@ -26,4 +28,7 @@ internal static partial class TextCheck
 
     [GeneratedRegex(@"\{\d[^}]*\}")]
     private static partial Regex Place();
+
+    [GeneratedRegex(@"\p{IsThai}{25}")]
+    private static partial Regex LongThai();
 }
