@@ -1,14 +1,23 @@
 namespace LadleLane.Engine;
 
-/// <summary>Walks its object along a way, cutting corners softly and turning into it.</summary>
+/// <summary>Walks its object along a way, cutting corners softly, turning into it and stepping round others.</summary>
 public sealed class PathAgent : Behaviour
 {
-    /// <summary>How far ahead on its way a walker looks: this is what rounds the corners.</summary>
-    private const float LookAhead = 0.25f;
-    private const float TurnSharpness = 10;
+    /// <summary>A corner counts as passed from this near: this is what rounds it.</summary>
+    private const float CornerRadius = 0.22f;
 
-    private readonly List<Vector3> way = [];
-    private int next;
+    /// <summary>The stretch of way in which it takes up a new direction or speed. Not a time, so that quick walkers keep to their way too.</summary>
+    private const float Inertia = 0.16f;
+    private const float LongestStep = 0.13f;
+    private const float TurnSharpness = 12;
+
+    /// <summary>Whoever stops for less than this is only between two walks.</summary>
+    private const float SettleTime = 0.2f;
+
+    private readonly List<Vector2> way = [];
+    private int next, groundVersion;
+    private float stood = SettleTime;
+    private bool hasStrayed;
 
     /// <summary>Units a second.</summary>
     public float MaxSpeed { get; set; } = 2;
@@ -17,83 +26,98 @@ public sealed class PathAgent : Behaviour
 
     public bool RotateAlongPath { get; set; }
 
-    /// <summary>It stands where its way ends, which need not be where it was sent.</summary>
+    /// <summary>It stands where its way ends, which need not be where it was sent: there may be no way there, or somebody stands there.</summary>
     public bool AtEndOfPath => next >= way.Count;
 
-    public IReadOnlyList<Vector3> Way => way;
+    /// <summary>Somebody else stands where it was last sent.</summary>
+    public bool IsGoalTaken => Crowd.StandingOn(Goal, this) is not null;
+
+    internal Vector2 Goal { get; private set; }
+
+    internal Vector2 Place => PathGrid.Flat(Object.Position);
+
+    internal Vector2 Velocity { get; private set; }
+
+    internal bool IsStanding => stood >= SettleTime;
 
     public void SearchPath(Vector3 to)
     {
-        PathFinder.Find(Object.Position, to, way);
-        next = 1;
+        Goal = PathGrid.Flat(to);
+        Plan();
     }
 
-    public void ClearPath()
-    {
-        way.Clear();
-        next = 0;
-    }
+    protected override void OnEnabled() => Crowd.Add(this);
+
+    protected override void OnDisabled() => Crowd.Remove(this);
 
     protected override void Update()
     {
-        if (!CanMove || AtEndOfPath) return;
-        var before = Object.Position;
-        Walk(MaxSpeed * Clocks.Delta);
-        if (RotateAlongPath) TurnInto(Object.Position - before);
+        if (CanMove && !AtEndOfPath) Walk(Clocks.Delta);
+        else Stand(Clocks.Delta);
     }
 
-    private void Walk(float distance)
+    private void Plan()
     {
-        while (distance > 0 && !AtEndOfPath)
-        {
-            var position = Object.Position;
-            var aim = Ahead(position) with { Y = position.Y };
-            var left = Vector3.Distance(position, aim);
-            if (left <= distance || left < 0.001f)
-            {
-                Object.Position = aim;
-                distance -= left;
-                next = way.Count;
-                continue;
-            }
-            var step = Math.Min(distance, LookAhead / 2);
-            Object.Position = position + (aim - position) * (step / left);
-            distance -= step;
-            PassCorners();
-        }
+        PathFinder.Find(this, way);
+        (next, groundVersion, hasStrayed) = (1, PathGrid.Version, false);
     }
 
-    /// <summary>The point on the way a little further on than the walker.</summary>
-    private Vector3 Ahead(Vector3 position)
+    private void Stand(float seconds)
     {
-        var (left, from, corner) = (LookAhead, position with { Y = 0 }, next);
-        for (; corner < way.Count; corner++)
-        {
-            var length = Vector3.Distance(from, way[corner]);
-            if (length >= left) return Vector3.Lerp(from, way[corner], left / length);
-            left -= length;
-            from = way[corner];
-        }
-        return way[^1];
+        stood += seconds;
+        if (IsStanding) Velocity = Vector2.Zero;
     }
 
-    private void PassCorners()
+    private void Walk(float seconds)
     {
-        var position = Object.Position with { Y = 0 };
-        while (next < way.Count - 1 && IsBehind(position, next)) next++;
+        stood = 0;
+        if (groundVersion != PathGrid.Version) Plan();
+        for (var left = MaxSpeed * seconds; left > 0 && !AtEndOfPath; left -= LongestStep) Step(Math.Min(left, LongestStep));
+        if (RotateAlongPath) TurnInto(Velocity, seconds);
     }
 
-    private bool IsBehind(Vector3 position, int corner)
+    private void Step(float length)
     {
-        var onward = way[corner + 1] - way[corner];
-        return Vector3.Distance(position, way[corner]) < LookAhead * 0.7f || Vector3.Dot(position - way[corner], onward) > 0
-            && Vector3.Distance(position, way[corner]) < LookAhead * 2;
+        var place = Place;
+        while (next < way.Count - 1 && HasPassed(place)) next++;
+        var ahead = way[next] - place;
+        var isLastLeg = next == way.Count - 1;
+        if (isLastLeg && ahead.Length() <= CornerRadius) Finish(place, ahead, length);
+        else if (Crowd.IsBesideOneOn(Goal, this)) next = way.Count;
+        else Stride(place, ahead, length);
     }
 
-    private void TurnInto(Vector3 move)
+    /// <summary>Who stepped aside needn't come back to a corner that it is as good as round.</summary>
+    private bool HasPassed(Vector2 place) =>
+        Vector2.Distance(place, way[next]) < CornerRadius
+        || hasStrayed && Vector2.Dot(place - way[next], way[next + 1] - way[next]) > 0 && PathGrid.IsClear(place, way[next + 1]);
+
+    private void Finish(Vector2 place, Vector2 ahead, float length)
     {
-        if (move.X * move.X + move.Z * move.Z < 1e-8f) return;
-        var wanted = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.Atan2(move.X, move.Z));
-        Object.Rotation = Quaternion.Slerp(Object.Rotation, wanted, 1 - MathF.Exp(-TurnSharpness * Clocks.Delta));
+        var arrives = ahead.Length() <= length;
+        MoveTo(place + (arrives ? ahead : Vector2.Normalize(ahead) * length));
+        if (arrives) next = way.Count;
+    }
+
+    private void Stride(Vector2 place, Vector2 ahead, float length)
+    {
+        var wish = Vector2.Normalize(ahead) * MaxSpeed;
+        var chosen = Crowd.Dodge(this, wish);
+        hasStrayed |= chosen != wish;
+        Velocity = Vector2.Lerp(Velocity, chosen, 1 - MathF.Exp(-length / Inertia));
+        var seconds = length / MaxSpeed;
+        var hitsWall = hasStrayed && !PathGrid.IsWalkable(place + Velocity * seconds) && PathGrid.IsWalkable(place);
+        if (hitsWall) Velocity = wish;
+        MoveTo(place + Velocity * seconds);
+        if (hitsWall && !PathGrid.IsClear(place, way[next])) Plan();
+    }
+
+    private void MoveTo(Vector2 place) => Object.Position = new Vector3(place.X, Object.Position.Y, place.Y);
+
+    private void TurnInto(Vector2 direction, float seconds)
+    {
+        if (direction.LengthSquared() < 1e-6f) return;
+        var wanted = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.Atan2(direction.X, direction.Y));
+        Object.Rotation = Quaternion.Slerp(Object.Rotation, wanted, 1 - MathF.Exp(-TurnSharpness * seconds));
     }
 }

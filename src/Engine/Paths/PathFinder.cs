@@ -1,45 +1,64 @@
 namespace LadleLane.Engine;
 
-/// <summary>Finds the shortest way over the grid and straightens it.</summary>
-public static class PathFinder
+/// <summary>Finds the shortest way over the grid, round those who stand about where there is room, and straightens it.</summary>
+internal static class PathFinder
 {
+    private const float Diagonal = 1.4142f;
+
+    /// <summary>A step that brushes somebody counts as this many more.</summary>
+    private const float Brushing = 4;
+
     private static readonly (int X, int Y, float Cost)[] steps =
     [
-        (1, 0, 1), (-1, 0, 1), (0, 1, 1), (0, -1, 1), (1, 1, 1.4142f), (1, -1, 1.4142f), (-1, 1, 1.4142f), (-1, -1, 1.4142f),
+        (1, 0, 1), (-1, 0, 1), (0, 1, 1), (0, -1, 1), (1, 1, Diagonal), (1, -1, Diagonal), (-1, 1, Diagonal), (-1, -1, Diagonal),
     ];
 
     private static readonly PriorityQueue<int, float> front = new();
-    private static readonly List<Vector3> corners = [];
+    private static readonly List<Vector2> corners = [];
     private static float[] costs = [];
     private static int[] cameFrom = [];
+    private static bool[] crowded = [];
 
-    /// <summary>Fills the list with the corners of the way. A goal that can't be reached leads to the nearest point that can.</summary>
-    public static void Find(Vector3 from, Vector3 to, List<Vector3> way)
+    /// <summary>Fills the list with the corners of the walker's way. A goal that can't be reached leads to the nearest point that can.</summary>
+    public static void Find(PathAgent walker, List<Vector2> way)
     {
         way.Clear();
-        var start = PathGrid.Nearest(from);
+        var start = PathGrid.Nearest(walker.Place);
         if (start < 0) return;
-        var goal = PathGrid.Nearest(to, PathGrid.Islands[start]);
-        if (!Search(start, goal)) return;
+        var goal = PathGrid.Nearest(walker.Goal, PathGrid.Islands[start]);
+        Prepare(walker);
+        Search(start, goal);
         Collect(start, goal);
-        if (PathGrid.IsWalkable(to) && PathGrid.ToCell(to) == PathGrid.ToCell(PathGrid.ToPoint(goal))) corners.Add(to with { Y = 0 });
-        Straighten(from, way);
+        if (PathGrid.CellAt(walker.Goal) == goal) corners[^1] = walker.Goal;
+        Straighten(walker.Place, way);
     }
 
-    private static bool Search(int start, int goal)
+    private static void Prepare(PathAgent walker)
     {
-        if (costs.Length != PathGrid.Islands.Length)
-            (costs, cameFrom) = (new float[PathGrid.Islands.Length], new int[PathGrid.Islands.Length]);
+        var cells = PathGrid.Islands.Length;
+        if (costs.Length != cells) (costs, cameFrom, crowded) = (new float[cells], new int[cells], new bool[cells]);
         Array.Fill(costs, float.MaxValue);
+        Array.Clear(crowded);
+        foreach (var other in Crowd.All)
+            if (other != walker && other.IsStanding && !Crowd.StandsOn(other, walker.Goal)) MarkCrowded(other.Place);
+    }
+
+    private static void MarkCrowded(Vector2 middle)
+    {
+        const int reach = (int)(Crowd.Space / PathGrid.Cell) + 1;
+        for (var y = -reach; y <= reach; y++)
+            for (var x = -reach; x <= reach; x++)
+                if (PathGrid.CellAt(middle + new Vector2(x, y) * PathGrid.Cell) is >= 0 and var cell)
+                    crowded[cell] |= Vector2.Distance(PathGrid.ToPoint(cell), middle) < Crowd.Space;
+    }
+
+    /// <summary>Both are on one island, so there is a way.</summary>
+    private static void Search(int start, int goal)
+    {
         front.Clear();
         costs[start] = 0;
         front.Enqueue(start, 0);
-        while (front.TryDequeue(out var cell, out _))
-        {
-            if (cell == goal) return true;
-            Widen(cell, goal);
-        }
-        return false;
+        while (front.TryDequeue(out var cell, out _) && cell != goal) Widen(cell, goal);
     }
 
     private static void Widen(int cell, int goal)
@@ -49,9 +68,9 @@ public static class PathFinder
         foreach (var (stepX, stepY, cost) in steps)
         {
             var (toX, toY) = (x + stepX, y + stepY);
-            if (!PathGrid.IsOpen((toX, toY)) || !PathGrid.IsOpen((x, toY)) || !PathGrid.IsOpen((toX, y))) continue;
+            if (!PathGrid.IsOpen(toX, toY) || !PathGrid.IsOpen(x, toY) || !PathGrid.IsOpen(toX, y)) continue;
             var next = toY * columns + toX;
-            var total = costs[cell] + cost;
+            var total = costs[cell] + cost + (crowded[next] ? Brushing : 0);
             if (total >= costs[next]) continue;
             (costs[next], cameFrom[next]) = (total, cell);
             front.Enqueue(next, total + Remaining(toX, toY, goal));
@@ -61,7 +80,7 @@ public static class PathFinder
     private static float Remaining(int x, int y, int goal)
     {
         var (wide, high) = (Math.Abs(x - goal % PathGrid.Columns), Math.Abs(y - goal / PathGrid.Columns));
-        return Math.Max(wide, high) + 0.4142f * Math.Min(wide, high);
+        return Math.Max(wide, high) + (Diagonal - 1) * Math.Min(wide, high);
     }
 
     private static void Collect(int start, int goal)
@@ -73,26 +92,14 @@ public static class PathFinder
     }
 
     /// <summary>Keeps only the corners that are needed: each is the furthest seen from the one before.</summary>
-    private static void Straighten(Vector3 begin, List<Vector3> way)
+    private static void Straighten(Vector2 begin, List<Vector2> way)
     {
-        var at = PathGrid.IsWalkable(begin) ? begin with { Y = 0 } : corners[0];
-        way.Add(begin with { Y = 0 });
-        if (at != way[0]) way.Add(at);
-        for (var index = 0; index < corners.Count - 1;)
+        way.Add(begin);
+        if (corners.Count == 1 || !PathGrid.IsWalkable(begin)) way.Add(corners[0]);
+        for (var next = 1; next < corners.Count; next++)
         {
-            var next = index + 1;
-            while (next + 1 < corners.Count && Sees(at, corners[next + 1])) next++;
-            at = corners[next];
-            way.Add(at);
-            index = next;
+            while (next + 1 < corners.Count && PathGrid.IsClear(way[^1], corners[next + 1], crowded)) next++;
+            way.Add(corners[next]);
         }
-    }
-
-    private static bool Sees(Vector3 from, Vector3 to)
-    {
-        var count = (int)(Vector3.Distance(from, to) / (PathGrid.Cell * 0.4f)) + 1;
-        for (var i = 1; i <= count; i++)
-            if (!PathGrid.IsWalkable(Vector3.Lerp(from, to, i / (float)count))) return false;
-        return true;
     }
 }

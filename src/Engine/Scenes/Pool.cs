@@ -3,9 +3,9 @@ namespace LadleLane.Engine;
 /// <summary>For behaviours that must know when their object leaves the pool and goes back.</summary>
 public interface IPooled
 {
-    void OnSpawned();
+    void OnSpawn();
 
-    void OnDespawned();
+    void OnDespawn();
 }
 
 /// <summary>Keeps objects that come and go, so that a busy evening makes no garbage.</summary>
@@ -22,14 +22,14 @@ public static class Pool
         if (position is { } place) thing.Position = place;
         if (rotation is { } turn) thing.Rotation = turn;
         thing.SetActive(true);
-        foreach (var pooled in thing.GetAll<IPooled>().ToArray()) pooled.OnSpawned();
+        foreach (var pooled in thing.GetAll<IPooled>().ToArray()) pooled.OnSpawn();
         return thing;
     }
 
     public static void Despawn(SceneObject thing)
     {
         if (thing.IsDestroyed || thing.Parent is null) return;
-        foreach (var pooled in thing.GetAll<IPooled>().ToArray()) pooled.OnDespawned();
+        foreach (var pooled in thing.GetAll<IPooled>().ToArray()) pooled.OnDespawn();
         Tween.Kill(thing);
         thing.SetParent(null, keepWorld: false);
         if (!origin.TryGetValue(thing, out var template)) thing.Destroy();

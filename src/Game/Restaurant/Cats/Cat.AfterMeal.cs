@@ -5,14 +5,9 @@ public sealed partial class Cat
 {
     public async Task EndEatAction(CancellationToken token)
     {
-        if (InteractiveDecoController.Instance is not { } decorations)
-        {
-            Log.Warn("Catch in EndEatAction : InteractiveDecoController.Instance is null");
-            await GotoHome();
-            return;
-        }
-        decorations._interactiveBases.ShuffleEx();
-        if (decorations._interactiveBases.FirstOrDefault() is not { } chosen || !await Enjoy(chosen, token)) await GotoHome();
+        using var taken = new Taken();
+        taken.GiveBack(GoHomeIfHere);
+        if (PickDecoration() is { } chosen && await Enjoy(chosen, token)) taken.Keep();
     }
 
     /// <summary>True when it has sent the cat there; the decoration sends it home.</summary>
@@ -30,10 +25,21 @@ public sealed partial class Cat
         return Task.FromResult(true);
     }
 
+    private static InteractiveBase? PickDecoration()
+    {
+        var decorations = InteractiveDecoController.Instance?._interactiveBases;
+        if (decorations is null) Log.Info("Catch in EndEatAction : InteractiveDecoController.Instance is null");
+        if (decorations is null or []) return null;
+        if (decorations.ShuffleEx()[0] is { Object.IsDestroyed: false } chosen) return chosen;
+        Log.Info("Catch in EndEatAction : shuffle(InteractiveDecoController.Instance._interactiveBases.ShuffleEx()[0]) is null");
+        return null;
+    }
+
     private Task<bool> Enjoy(InteractiveBase decoration, CancellationToken token) => decoration.interactiveType switch
     {
         InteractiveObjectType.None => Task.FromResult(false),
         InteractiveObjectType.Sofa => SofaPlayIfCan(decoration, token),
-        _ => WatchTypePlayIfCan(decoration, token),
+        >= InteractiveObjectType.ClawMachine and <= InteractiveObjectType.MusicStation => WatchTypePlayIfCan(decoration, token),
+        _ => throw new ArgumentOutOfRangeException(nameof(decoration), decoration.interactiveType, null),
     };
 }

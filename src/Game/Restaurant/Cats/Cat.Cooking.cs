@@ -14,12 +14,16 @@ public sealed partial class Cat
     private readonly Dictionary<string, CatFood> lHandsObjectCaching = [];
     private readonly Dictionary<string, CatFood> eHandsObjectCaching = [];
 
+    /// <summary>A model without the bone carries things at its feet.</summary>
+    private SceneObject RightPaw => rHandsTransform ?? Object;
+
     public async Task Chef_MoveCookingTable(CookArea targetCookArea, FoodProgress foodProgress, CancellationToken token)
     {
-        var row = CookingUtil.GetCookingData(targetCookArea.parentId)!;
         using var taken = TakeWork(targetCookArea, foodProgress);
+        var row = CookingUtil.GetCookingData(targetCookArea.parentId)
+            ?? throw new InvalidOperationException($"There is no dish {targetCookArea.parentId}");
         await CommonMoveTarget(targetCookArea.chefPoint!.Position, token: GetDisableToken);
-        StandOn(targetCookArea.chefPoint);
+        StepOnto(targetCookArea.chefPoint, StepTime);
         await Cook(targetCookArea, row, token);
         if (!foodProgress.IsWanted) return;
         targetCookArea.isBusy = false;
@@ -36,7 +40,7 @@ public sealed partial class Cat
     {
         PutDown(handsFood, targetCookArea.GetParentGroup()!.foodPoint);
         customer._foodProgress.FoodState = FoodState.COOK_COMPLETE;
-        (isBusy, catState) = (false, CatState.WAIT);
+        (isBusy, catState, handsFood) = (false, CatState.WAIT, null);
         return Task.CompletedTask;
     }
 
@@ -55,24 +59,17 @@ public sealed partial class Cat
     private async Task Cook(CookArea station, CookingInfo row, CancellationToken token)
     {
         using var cooking = new Taken();
-        ShowProps(row, true);
-        cooking.GiveBack(() => ShowProps(row, false));
-        Play(row.CharAnimation ?? "");
+        FoodSwitch(row, true);
+        cooking.GiveBack(() => FoodSwitch(row, false));
+        Play(row.CharAnimation);
+        cooking.GiveBack(() => station.Play(row.IdleAnimation, token).Forget());
         await station.Play(row.CookAnimation, GetDisableToken);
         station.isRealCooking = true;
         cooking.GiveBack(() => station.isRealCooking = false);
         await CountDown(CatUtil.GetChefFoodSpeed(catType, row.CookingId), token);
-        await station.Play(row.IdleAnimation, token);
     }
 
-    private void StandOn(SceneObject point)
-    {
-        Object.TweenPosition(point.Position, StepTime);
-        Object.TweenRotation(point.Rotation, StepTime);
-        catState = CatState.EMPTY;
-    }
-
-    private void ShowProps(CookingInfo row, bool isOn)
+    private void FoodSwitch(CookingInfo row, bool isOn)
     {
         ShowProp(row.Prop2, lHandsObjectCaching, lHandsTransform, isOn);
         ShowProp(row.Prop1, rHandsObjectCaching, rHandsTransform, isOn);
@@ -90,17 +87,20 @@ public sealed partial class Cat
 
     private CatFood MakeDish(CookingInfo row, FoodProgress order)
     {
-        var dish = Pool.Spawn(Props.Template(row.FoodResourceName), rHandsTransform ?? Object).AddOrGetComponent<CatFood>();
+        var dish = Pool.Spawn(Props.Template(row.FoodResourceName), RightPaw).AddOrGetComponent<CatFood>();
         dish.Setting(order.foodPrice, order.isPerfectFood);
         dish.Object.Name = $"ID : {order.UniqOrderId} | CUSTOMER : {order.orderCat!.Name} | CHEF : {Name} | ";
-        dish.Object.PutInto(rHandsTransform ?? Object);
+        dish.Object.PutInto(RightPaw);
         return handsFood = dish;
     }
 
     private static void PutDown(CatFood? dish, SceneObject? place)
     {
         if (dish is null || place is null) return;
-        dish.Object.PutInto(place);
-        dish.Object.SetParent(Scenes.Current);
+        // Not as a part of the station, which may change its looks while the dish waits.
+        var from = dish.Object.Position;
+        dish.Object.PutInto(Scenes.Current);
+        (dish.Object.Position, dish.Object.Rotation) = (place.Position, place.Rotation);
+        dish.Object.FlyIn(from);
     }
 }

@@ -28,7 +28,7 @@ public sealed partial class Cat
         ComponentSetting();
         catIdx = idx;
         var record = UserData.Cat.GetCatInfo(idx) ?? throw new InvalidOperationException($"The player has no cat {idx}");
-        await SetSkin(idx);
+        await DressOrStandIn(idx);
         isOwner = record.owner;
         Object.Name = $"CAT [IDX : {idx}] (CatType : {record.catType})";
         if (Enum.TryParse<CatCategory>(record.catType, ignoreCase: true, out var role)) catType = role;
@@ -63,7 +63,8 @@ public sealed partial class Cat
                 ChangeHead(shape);
                 return Task.CompletedTask;
             case CatSkinPartsType.Accessory:
-                return ChangeAccessory(shape);
+                ChangeAccessory(shape).Forget();
+                return Task.CompletedTask;
             default:
                 throw new ArgumentOutOfRangeException(nameof(catShapeId), catShapeId, "This cat shape has no place on a cat");
         }
@@ -89,6 +90,22 @@ public sealed partial class Cat
     public void ChangeSkin(CatShapeInfo shape)
     {
         if (Skin is not null && Assets.Load<Material>(shape.AssetName) is { } coat) Skin.Material = coat;
+    }
+
+    /// <summary>A save may name a shape that the game no longer has: that must not cost the player the cat.</summary>
+    private async Task DressOrStandIn(int idx)
+    {
+        try
+        {
+            await SetSkin(idx);
+        }
+        catch (InvalidOperationException failed)
+        {
+            Log.Once(LogLevel.Error, $"Cat {idx} comes in plain looks: {failed.Message}");
+            UnEquipHead();
+            UnEquipAccessory();
+            await ChangeModelSkin(BaseModel);
+        }
     }
 
     private static CatShapeInfo ShapeOf(int id) =>

@@ -13,6 +13,7 @@ public sealed partial class Cat
     public async Task FoodOrder(Cat servingCat, CancellationToken token)
     {
         await servingCat.CountDown(DefaultUtil.GetDefaultIntValue("order_time", 0), token);
+        if (!HasSeat) return;
         var street = GameController.Instance!;
         street.cookGroupArea.ShuffleEx();
         if (UserData.Cooking.GetRandomOrderFood() is not { } dish)
@@ -43,7 +44,7 @@ public sealed partial class Cat
         using (Props.Borrow(EffectController.GetEatYumEffect, Object)) await Eat(token);
         using (Props.Borrow(EffectController.GetEatEndEffect, Object))
         {
-            LeavePlate();
+            TakeDishAway();
             FreeSeat();
             LeaveTip(seat);
             GameController.Instance!.foodProgresses.Remove(_foodProgress.UniqOrderId);
@@ -77,12 +78,6 @@ public sealed partial class Cat
         LeaveUnserved();
     }
 
-    private void LeavePlate()
-    {
-        myTableFoodObject?.ClearAway().Forget();
-        myTableFoodObject = null;
-    }
-
     private void TakeDishAway()
     {
         myTableFoodObject?.DeSpawn();
@@ -103,16 +98,6 @@ public sealed partial class Cat
             new LogData(LogData.Category.CUSTOMER, LogData.SubCategory.CUSTOMER_FOOD_PRICE, catIdx));
         FoodUtil.OnFoodSell();
     }
-
-    private void ShowOrder(int cookingId)
-    {
-        HideBubbles();
-        myCustomerOrderFoodTemplate?.SetActive(true);
-        if (myCustomerOrderFoodSpriteRenderer is { } icon) icon.Picture = CookingUtil.GetCookingData(cookingId)?.FoodOrderIconImage ?? "";
-    }
-
-    private Task CountDown(float seconds, CancellationToken token) =>
-        myLoadingIndicator?.WaitCookSecond(seconds, token) ?? Wait.Unscaled(Math.Max(0, seconds), token).AsTask();
 
     private static void JingleIfSeen(CookArea? station)
     {

@@ -3,18 +3,23 @@ namespace LadleLane.Game;
 /// <summary>Puts models and what hangs on them onto the cat, and takes them off.</summary>
 public sealed partial class Cat
 {
-    /// <summary>Whatever the old body held or wore moves over to the new one.</summary>
+    private CatShapeInfo? wornHead;
+    private CatShapeInfo? wornAccessory;
+
+    /// <summary>Whatever the old body held, wore or was doing moves over to the new one.</summary>
     public Task ChangeModelSkin(string address)
     {
         if (skinTemplateName == address) return Task.CompletedTask;
-        var old = skinTemplate;
-        var held = HeldThings().ToList();
-        skinTemplate = Props.Make(address, Object);
-        skinTemplateName = address;
+        var (old, doing) = (skinTemplate, anim?.State);
+        var (right, left, extra) = (rHandsTransform, lHandsTransform, eHandsTransform);
+        (skinTemplate, skinTemplateName) = (Props.Make(address, Object), address);
         FindBones();
-        foreach (var (thing, hand) in held) thing.PutInto(hand() ?? Object);
+        ChangePaws(right, rHandsTransform);
+        ChangePaws(left, lHandsTransform);
+        ChangePaws(extra, eHandsTransform);
         old?.Destroy();
         DressAgain();
+        if (!string.IsNullOrEmpty(doing)) anim?.Play(doing, 0);
         if (CatSkinUtil.GetShapeInfoWithAssetName(address) is { } shape && loadingPivot is not null)
             loadingPivot.LocalPosition = loadingPivot.LocalPosition with { Y = shape.UiPivotPos };
         return Task.CompletedTask;
@@ -36,10 +41,9 @@ public sealed partial class Cat
     public Task ChangeAccessory(CatShapeInfo shape)
     {
         if (accessoryTemplateName == shape.AssetName) return Task.CompletedTask;
-        if (string.IsNullOrWhiteSpace(shape.Position)) throw new InvalidOperationException("악세사리 파츠인데 포지션이 비어있습니다.");
+        if (string.IsNullOrWhiteSpace(shape.Position)) return Refuse("악세사리 파츠인데 포지션이 비어있습니다.");
         var bone = Bone + shape.Position;
-        var place = _allBones.FindLast(node => node.Name == bone)
-            ?? throw new InvalidOperationException($"해당 고양이에는 {bone} 본 (Bone) 이 없습니다.");
+        if (_allBones.FindLast(node => node.Name == bone) is not { } place) return Refuse($"해당 고양이에는 {bone} 본 (Bone) 이 없습니다.");
         UnEquipAccessory();
         accessoryTemplate = Props.Make(shape.AssetName, place);
         (accessoryTemplateName, wornAccessory) = (shape.AssetName, shape);
@@ -52,8 +56,8 @@ public sealed partial class Cat
         (accessoryTemplate, accessoryTemplateName, wornAccessory) = (null, "", null);
     }
 
-    private CatShapeInfo? wornHead;
-    private CatShapeInfo? wornAccessory;
+    /// <summary>Only whoever waits for the change hears of it; the rest of the looks is put on all the same.</summary>
+    private static Task Refuse(string why) => Task.FromException(new InvalidOperationException(why));
 
     private void FindBones()
     {
@@ -62,13 +66,18 @@ public sealed partial class Cat
         rHandsTransform = BoneNamed("Prop1");
         lHandsTransform = BoneNamed("Prop2");
         eHandsTransform = BoneNamed("Prop3");
-        Skin = skinTemplate.Find("Cat_Edit")?.Get<ModelView>();
-        shadow = skinTemplate.Find("Shadow");
-        anim = skinTemplate.Get<Animator>();
-        shownState = CatState.EMPTY;
+        Skin = Expect("Cat_Edit", skinTemplate.Find("Cat_Edit")?.Get<ModelView>());
+        shadow = Expect("Shadow", skinTemplate.Find("Shadow"));
+        anim = Expect("Animator", skinTemplate.Get<Animator>());
     }
 
-    private SceneObject? BoneNamed(string name) => _allBones.FindLast(node => node.Name == Bone + name);
+    private SceneObject? BoneNamed(string name) => Expect(Bone + name, _allBones.FindLast(node => node.Name == Bone + name));
+
+    private T? Expect<T>(string name, T? part) where T : class
+    {
+        if (part is null) Log.Once(LogLevel.Error, $"{skinTemplateName} has no '{name}'");
+        return part;
+    }
 
     /// <summary>Hat and accessory hung on the old body's bones.</summary>
     private void DressAgain()
@@ -79,10 +88,9 @@ public sealed partial class Cat
         ChangeAccessory(accessory).Forget();
     }
 
-    private IEnumerable<(SceneObject Thing, Func<SceneObject?> Hand)> HeldThings() =>
-        [.. ThingsIn(rHandsTransform, () => rHandsTransform), .. ThingsIn(lHandsTransform, () => lHandsTransform),
-            .. ThingsIn(eHandsTransform, () => eHandsTransform)];
-
-    private static IEnumerable<(SceneObject, Func<SceneObject?>)> ThingsIn(SceneObject? paw, Func<SceneObject?> hand) =>
-        paw is null ? [] : paw.Children.Select(thing => (thing, hand)).ToArray();
+    private void ChangePaws(SceneObject? from, SceneObject? to)
+    {
+        foreach (var thing in from?.Children.ToArray() ?? [])
+            if (thing.Get<CatFood>() is not null) thing.PutInto(to ?? Object);
+    }
 }

@@ -5,6 +5,9 @@ public sealed partial class Cat
 {
     private const float ArrivalDistance = 0.35f;
 
+    /// <summary>A stop shorter than this, as between two legs of a walk, doesn't break its stride.</summary>
+    private const float StrideTime = 0.11f;
+
     public PathAgent? ai;
     public float defaultSpeed;
 
@@ -45,6 +48,7 @@ public sealed partial class Cat
         {
             StopWalking();
         }
+        stepsUntil = Clocks.Game + StrideTime;
         if (completeLookAt) Object.LookAt(targetTransform);
         if (completeChangeWait) catState = CatState.WAIT;
         await Wait.Frames(1, token);
@@ -88,24 +92,6 @@ public sealed partial class Cat
         if (arrived == legs) OnSuccessAction?.Invoke();
     }
 
-    /// <summary>Free staff goes and rests at an idle spot.</summary>
-    public async Task MoveRandomIdlePos()
-    {
-        if (gotoWaitArea is not null) return;
-        if (GameController.Instance?.idleTransformsController?.GetRandomTransform(this) is not { } spot) return;
-        using var taken = new Taken();
-        taken.GiveBack(() => gotoWaitArea = gotoWaitArea == spot ? null : gotoWaitArea);
-        await CommonMoveTarget(spot.Object);
-        catState = CatState.WAIT_NO_CUSTOMER;
-        taken.Keep();
-    }
-
-    public async Task RandomMove()
-    {
-        isBusy = true;
-        await CommonMoveTarget(GameController.GetRandomWalkablePos(), token: Alive);
-    }
-
     public void MoveCancel()
     {
         gotoWaitArea = null;
@@ -130,6 +116,7 @@ public sealed partial class Cat
 
     private void SetOff(Vector3 point, CatState state, bool rotate)
     {
+        Tween.Kill(Object);
         walkEffect!.SetActive(true);
         target = point;
         if (rotate) ai!.RotateAlongPath = true;
@@ -142,6 +129,15 @@ public sealed partial class Cat
         target = null;
         ai!.RotateAlongPath = ai.CanMove = false;
         walkEffect?.SetActive(false);
+    }
+
+    /// <summary>From where the walk ended onto the point itself, turned as the point is. Not onto somebody's toes, though.</summary>
+    private Tween StepOnto(SceneObject point, float seconds)
+    {
+        Tween.Kill(Object);
+        if (!ai!.IsGoalTaken) Object.TweenPosition(point.Position, seconds);
+        stepsUntil = Clocks.Game + seconds - StrideTime / 2;
+        return Object.TweenRotation(point.Rotation, seconds).Ease(Ease.InOutQuad);
     }
 
     private bool HasArrived(Vector3 point, float distance)

@@ -9,9 +9,7 @@ public sealed partial class Cat
         var point = customer.myTable!.serverPoints[0];
         await CommonMoveTarget(point.Position, state, completeChangeWait: completeChangeWait, token: GetDisableToken);
         Object.SetParent(point);
-        Tween.Kill(Object);
-        Object.TweenLocalPosition(Vector3.Zero, DurationSec);
-        Object.TweenLocalRotation(Quaternion.Identity, DurationSec);
+        StepOnto(point, DurationSec);
         try
         {
             await Wait.Unscaled(0.5, token);
@@ -27,7 +25,7 @@ public sealed partial class Cat
     {
         using var taken = new Taken();
         (gotoWaitArea, isBusy) = (null, true);
-        taken.GiveBack(() => GameController.Instance?.waitCustomer.Add(customer));
+        taken.GiveBack(customer.WaitForServer);
         taken.GiveBack(() => (isBusy, catState) = (false, CatState.WAIT));
         await Server_MoveToCustomer(customer, token, CatState.GOWING_TABLE, true);
         await customer.FoodOrder(this, token);
@@ -42,31 +40,38 @@ public sealed partial class Cat
         if (!isOwnerSelfDelivery)
             await CommonMoveTarget(foodInfo.FoodCookGroupArea!.serverPoint!.Position, token: GetDisableToken);
         var customer = foodInfo.orderCat!;
-        if (!foodInfo.IsWanted || customer.myTableFoodObject is not { } dish) return;
-        handsFood = dish;
-        dish.Object.PutInto(rHandsTransform ?? Object);
-        foodInfo.serverCat = this;
+        if (!foodInfo.IsWanted || customer.myTableFoodObject is not { Object.IsDestroyed: false } dish) return;
+        (handsFood, foodInfo.serverCat) = (dish, this);
+        if (!isOwnerSelfDelivery) dish.Object.HandTo(RightPaw);
         await Server_MoveToCustomer(customer, token, CatState.WALK_WITH_FOOD, false);
         if (!foodInfo.IsWanted) return;
-        dish.Object.PutInto(customer.myTable!.foodPoint);
+        dish.Object.HandTo(customer.myTable!.foodPoint);
         taken.Keep();
         (isBusy, handsFood) = (false, null);
-        MissionUtil.AddValue(MissionType.CellFood, 1);
-        GuideMissionUtil.AddValue_CellFoodWithCondition(foodInfo.orderFood, 1);
         customer.Customer_EatFood(token).Forget();
+        CountSale(foodInfo.orderFood);
     }
 
-    /// <summary>A delivery that fails leaves the dish at its station, where the next server takes it.</summary>
+    private static void CountSale(FoodType food)
+    {
+        MissionUtil.AddValue(MissionType.CellFood, 1);
+        GuideMissionUtil.AddValue_CellFoodWithCondition(food, 1);
+    }
+
     private Taken TakeDelivery(FoodProgress order)
     {
         (gotoWaitArea, isBusy, order.FoodState) = (null, true, FoodState.SERVER_MOVE_PROGRESS);
         var taken = new Taken();
-        taken.GiveBack(() => (isBusy, catState) = (false, CatState.WAIT));
-        taken.GiveBack(() =>
-        {
-            PutDown(order.orderCat?.myTableFoodObject, order.FoodCookGroupArea?.foodPoint);
-            (handsFood, order.FoodState) = (null, FoodState.COOK_COMPLETE);
-        });
+        taken.GiveBack(() => (isBusy, catState, handsFood) = (false, CatState.WAIT, null));
+        taken.GiveBack(() => ReturnDish(order));
         return taken;
+    }
+
+    /// <summary>A dish that wasn't delivered goes back to its station for the next server; one that got lost is cooked again.</summary>
+    private static void ReturnDish(FoodProgress order)
+    {
+        var dish = order.IsWanted && order.orderCat!.myTableFoodObject is { Object.IsDestroyed: false } made ? made : null;
+        (order.serverCat, order.FoodState) = (null, dish is null ? FoodState.ORDER_COMPLETE : FoodState.COOK_COMPLETE);
+        PutDown(dish, order.FoodCookGroupArea?.foodPoint);
     }
 }

@@ -7,32 +7,39 @@ public sealed partial class Cat
 
     public async Task Customer_MoveStreetRestaurant(StreetRestaurantLine tableArea, CancellationToken token)
     {
-        var hasPaid = false;
+        var hasEaten = false;
         try
         {
-            using (Stand(tableArea))
-            {
-                await Wait.Frames(1, token);
-                await CommonMoveTarget(tableArea.Object.Position, token: GetDisableToken);
-                await TurnTo(tableArea);
-                await CountDown(DefaultUtil.GetDefaultIntValue("order_time", 0), token);
-                catState = CatState.WAIT;
-                await tableArea.GetParent()!.Order();
-                await EatSnack(tableArea.GetParent()!, token);
-            }
-            PaySnack(tableArea.GetParent()!.parentId);
-            hasPaid = true;
+            var dish = await HaveSnack(tableArea, token);
+            hasEaten = true;
             Detach();
+            CountSale(FoodType.ALL_IN_ONE);
+            Pay(FoodUtil.GetFoodPrice(new FoodProgress { orderFoodCookingId = dish }));
             await CommonMoveTarget(GameController.Instance!._waittingTrans[^1].Object.Position, token: GetDisableToken);
-            SayGoodbye();
-            Pool.Despawn(Object);
+            await Vanish();
         }
         catch (Exception failed)
         {
             if (failed is not OperationCanceledException) Log.Error("A guest's visit to a stall failed", failed);
-            if (hasPaid) GoHomeIfHere();
+            if (hasEaten) GoHomeIfHere();
             else TryAnotherStall(token);
         }
+    }
+
+    /// <summary>Tells which dish it was.</summary>
+    private async Task<int> HaveSnack(StreetRestaurantLine place, CancellationToken token)
+    {
+        using var taken = Stand(place);
+        var stall = place.GetParent()!;
+        await Wait.Frames(1, token);
+        await CommonMoveTarget(place.Object.Position, token: GetDisableToken);
+        if (!place.Object.IsDestroyed) Object.SetParent(place.Object);
+        await StepOnto(place.Object, TurnTime).Finished();
+        await CountDown(DefaultUtil.GetDefaultIntValue("order_time", 0), token);
+        catState = CatState.WAIT;
+        await stall.Order();
+        await EatSnack(stall, token);
+        return stall.parentId;
     }
 
     /// <summary>The place is known to be this cat's until the scope ends, so the stall doesn't take the cat with it when it changes.</summary>
@@ -48,30 +55,19 @@ public sealed partial class Cat
         return taken;
     }
 
-    private async Task TurnTo(StreetRestaurantLine place)
-    {
-        Object.SetParent(place.Object);
-        Tween.Kill(Object);
-        Object.TweenLocalPosition(Vector3.Zero, TurnTime);
-        await Object.TweenLocalRotation(Quaternion.Identity, TurnTime).Finished();
-    }
-
     private async Task EatSnack(StreetRestaurant stall, CancellationToken token)
     {
         Play("Eat_BoongUr_Making");
-        using var snack = Props.Borrow(Props.Template(stall.CookingData?.FoodResourceName ?? ""), rHandsTransform ?? Object);
-        handsFood = snack.Thing!.AddOrGetComponent<CatFood>();
+        using var taken = new Taken();
+        var snack = Pool.Spawn(Props.Template(stall.CookingData?.FoodResourceName ?? ""), RightPaw).AddOrGetComponent<CatFood>();
+        taken.GiveBack(() => handsFood = null);
+        taken.GiveBack(snack.DeSpawn);
+        (handsFood, snack.Object.Name) = (snack, $"CUSTOMER : {Name} ");
+        snack.Object.PutInto(RightPaw);
+        snack.Object.FlyIn(stall.Object.Position with { Y = RightPaw.Position.Y });
         var seconds = DefaultUtil.GetDefaultIntValue("eat_time", 0);
-        handsFood.EatUp(seconds);
+        snack.EatUp(seconds);
         await CountDown(seconds, token);
-        handsFood = null;
-    }
-
-    private void PaySnack(int cookingId)
-    {
-        MissionUtil.AddValue(MissionType.CellFood, 1);
-        GuideMissionUtil.AddValue_CellFoodWithCondition(FoodType.ALL_IN_ONE, 1);
-        Pay(FoodUtil.GetFoodPrice(new FoodProgress { orderFoodCookingId = cookingId }));
     }
 
     private void TryAnotherStall(CancellationToken token)

@@ -3,6 +3,9 @@ namespace LadleLane.Game;
 /// <summary>What the cat is about, and how that looks.</summary>
 public sealed partial class Cat
 {
+    /// <summary>The usual fade is a share of the clip before: out of a long doze the cat would glide off still sitting.</summary>
+    private const float SetOffFade = 0.12f;
+
     public CatState catState;
     public Animator? anim;
 
@@ -14,17 +17,29 @@ public sealed partial class Cat
 
     private CatState shownState = CatState.NO_TARGET;
 
+    /// <summary>Until then its legs keep going, though it has arrived: it is taking its last step.</summary>
+    private double stepsUntil;
+
     public void SetState(CatState state) => catState = state;
 
     /// <summary>Looks once a frame, so that states which only pass through are never seen.</summary>
     private void ShowState()
     {
-        if (shownState == catState) return;
+        if (shownState == catState || catState == CatState.WAIT && Clocks.Game < stepsUntil) return;
         shownState = catState;
         if (anim is null) return;
         fxWaitEffect?.SetActive(catState == CatState.WAIT_NO_CUSTOMER);
-        if (AnimationOf(catState) is { } animation) AnimationUtil.SetCatAnimation(anim, animation);
+        if (AnimationOf(catState) is not { } animation) return;
+        if (target is null) AnimationUtil.SetCatAnimation(anim, animation);
+        else anim.Play(animation, SetOffFade);
         if (catState == CatState.GOWING_WAITTING_LINE) GlideToTarget();
+    }
+
+    /// <summary>A scripted moment chooses its own animation.</summary>
+    private void Play(string? animation)
+    {
+        catState = CatState.EMPTY;
+        if (anim is not null && !string.IsNullOrWhiteSpace(animation)) AnimationUtil.SetCatAnimation(anim, animation);
     }
 
     private string? AnimationOf(CatState state) => state switch

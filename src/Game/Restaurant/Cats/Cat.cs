@@ -21,8 +21,6 @@ public sealed partial class Cat : Behaviour, IPooled
 
     /// <summary>The idle spot that it was sent to.</summary>
     public IdleGateWaittingArea? gotoWaitArea;
-    public SceneObject? loadingPivot;
-    public CatLoadingIndicator? myLoadingIndicator;
 
     /// <summary>Ends the cat's earlier walk or job with each reading, so that two never pull at one cat.</summary>
     public CancellationToken GetDisableToken
@@ -35,10 +33,15 @@ public sealed partial class Cat : Behaviour, IPooled
         }
     }
 
-    public void OnSpawned() => (_foodProgress, hasSaidGoodbye) = (new FoodProgress(), false);
+    public void OnSpawn()
+    {
+        (_foodProgress, myTable, hasSaidGoodbye) = (new FoodProgress(), null, false);
+        Tween.Kill(this);
+        Object.LocalScale = Vector3.One;
+    }
 
     /// <summary>Nothing on the street may go on waiting for a cat that has left it.</summary>
-    public void OnDespawned()
+    public void OnDespawn()
     {
         CancelFlows();
         FreeSeat();
@@ -88,16 +91,4 @@ public sealed partial class Cat : Behaviour, IPooled
 
     /// <summary>Leaves whatever it stood on, but not the street.</summary>
     private void Detach() => Object.SetParent(GameController.Instance?.Object ?? Scenes.Current);
-
-    private void RaiseIndicator(float by)
-    {
-        if (by > 0 && loadingPivot is not null) loadingPivot.Position += new Vector3(0, by, 0);
-    }
-
-    private void TakeIndicator()
-    {
-        if (EffectController.Instance?.CatLoadingIndicator is not { } template) return;
-        myLoadingIndicator = Pool.Spawn(template, loadingPivot ?? Object).Get<CatLoadingIndicator>();
-        myLoadingIndicator?.Object.SetActive(false);
-    }
 }

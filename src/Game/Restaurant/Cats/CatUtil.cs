@@ -23,7 +23,7 @@ public static partial class CatUtil
     /// <summary>Seconds at the station.</summary>
     public static float GetChefFoodSpeed(CatCategory catType, int cookId)
     {
-        float seconds = CookingUtil.GetCookingData(cookId)?.CookingTime ?? 0;
+        float seconds = CookingUtil.GetCookingData(cookId)?.CookingTime ?? throw new InvalidOperationException($"There is no dish {cookId}");
         var bonus = Ability("chef_cook_speed") + (catType == CatCategory.Owner ? Ability("main_chef_cook_speed") : 0);
         var left = FoodUtil.ApplyBonusPrice(seconds, -bonus);
         return left > 0 ? left : ShortestCooking;

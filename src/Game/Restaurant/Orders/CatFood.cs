@@ -6,10 +6,10 @@ public sealed partial class CatFood : Behaviour
     private bool _isPerfectFood;
     private SceneObject? _perfectFoodEffect;
 
-    public WorldText? text;
+    public PriceTag? text;
 
-    /// <summary>A tween that lets the price pop up; not every thing has one.</summary>
-    public PopUp? _tweenAnimation;
+    /// <summary>Lets the price float up; not every thing has one.</summary>
+    public FloatUp? _tweenAnimation;
 
     public void Setting(double d, bool isPerfectFood)
     {
@@ -30,13 +30,8 @@ public sealed partial class CatFood : Behaviour
 
     public void DeSpawn()
     {
-        StopSparkling();
-        Pool.Despawn(Object);
-    }
-
-    private void StopSparkling()
-    {
         if (_isPerfectFood && _perfectFoodEffect is { } sparkle) Pool.Despawn(sparkle);
         _perfectFoodEffect = null;
+        Pool.Despawn(Object);
     }
 }

@@ -5,7 +5,7 @@ public sealed class CatFoodGold : MapButton
 {
     private const int TipTutorial = 25000;
 
-    public WorldText? text;
+    public PriceTag? text;
     public double gold;
     public TableArea? ParentTableArea;
 
@@ -42,6 +42,14 @@ public sealed class CatFoodGold : MapButton
         CoinCleanerController.RemoveTarget(this);
     }
 
+    public async Task CanPlayTutorialCheck()
+    {
+        await Wait.Until(() => !Popups.IsAnyVisible, Alive);
+        if (!TutorialUtil.CanPlayTutorial(TipTutorial, true).playable) return;
+        if (Object.Get<TutorialObjectPath>() is null) Object.AddBehaviour(new TutorialObjectPath { path = "tip_coin" });
+        TutorialProcessor.StartTutorials(TipTutorial).Forget();
+    }
+
     /// <summary>Before the tutorial has told about tips, nobody can take them.</summary>
     protected override bool CanTap() => TutorialUtil.HasClearedTutorial(TipTutorial) || IsTutorialPlaying;
 
@@ -59,6 +67,8 @@ public sealed class CatFoodGold : MapButton
 
     private void Appear()
     {
+        Object.SetParent(Scenes.Current);
+        Object.TurnToViewer();
         Object.SetActive(true);
         CoinCleanerController.AddTarget(this);
         CanPlayTutorialCheck().Forget();
@@ -84,13 +94,5 @@ public sealed class CatFoodGold : MapButton
     {
         if (!Popups.IsAnyVisible)
             EffectController.ShowEffect(EffectItemType.GOLD, gold, Object, EffectCameraType.WORLD_TO_SCREENPOINT).Forget();
-    }
-
-    private async Task CanPlayTutorialCheck()
-    {
-        await Wait.Until(() => !Popups.IsAnyVisible);
-        if (!TutorialUtil.CanPlayTutorial(TipTutorial, true).playable) return;
-        if (Object.Get<TutorialObjectPath>() is null) Object.AddBehaviour(new TutorialObjectPath { path = "tip_coin" });
-        TutorialProcessor.StartTutorials(TipTutorial).Forget();
     }
 }

@@ -1,12 +1,12 @@
 namespace LadleLane.Game;
 
-/// <summary>The ring over a cat's head that runs round while it orders, cooks or eats.</summary>
+/// <summary>The disc over a cat's head that fills while it orders, cooks or eats.</summary>
 public sealed class CatLoadingIndicator : Behaviour
 {
-    /// <summary>A little more than a full turn, so that the ring has closed when the wait ends.</summary>
+    /// <summary>A little more than a full turn, so that the disc is full when the wait ends.</summary>
     private const float FullTurn = -6.5f;
 
-    public WorldRing? disc;
+    public ProgressDisc? disc;
 
     public async Task WaitCookSecond(float sec, CancellationToken token)
     {

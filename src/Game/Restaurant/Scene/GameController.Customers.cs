@@ -34,7 +34,7 @@ public sealed partial class GameController
                 await Wait.Frames(1, token);
                 if (_waittingTrans[i].waitCat is not { catState: CatState.WAIT_FOR_LINE, IsRunning: true }) continue;
                 if (i > 0) MoveUp(_waittingTrans[i], _waittingTrans[i - 1]);
-                else if (!await SeatHead(_waittingTrans[0], token)) await Wait.Unscaled(1, token);
+                else if (!await _work(_waittingTrans[0], token)) await Wait.Unscaled(1, token);
             }
         }
     }
@@ -63,7 +63,7 @@ public sealed partial class GameController
         return Task.CompletedTask;
     }
 
-    /// <summary>The next of the player's guests that isn't on the street comes in where the line ends.</summary>
+    /// <summary>The next of the player's guests that isn't on the street comes in where the line ends. One that fails holds up nobody.</summary>
     private async Task LetGuestsIn(CancellationToken token)
     {
         var entry = _waittingTrans[^1];
@@ -74,30 +74,25 @@ public sealed partial class GameController
                 await Wait.Unscaled(1, token);
                 return;
             }
-            if (!spawnCatCustomerIdx.Contains(record.idx)) await LetIn(record.idx, entry);
+            if (!spawnCatCustomerIdx.Contains(record.idx)) await Guarded(() => LetIn(record.idx, entry), token);
         }
     }
 
     private async Task LetIn(int catIdx, TorillGateWaittingArea entry)
     {
+        using var taken = new Taken();
         spawnCatCustomerIdx.Add(catIdx);
-        Cat? cat = null;
-        try
-        {
-            cat = await LoadCommonCat(catIdx, entry.Object);
-            cat.Object.LocalPosition = Vector3.Zero;
-            cat.Object.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI);
-            cat.Object.SetParent(Object);
-            cat.RegisterCatCategory();
-            entry.waitCat = cat;
-            cat.Customer_MoveWaitLine(entry, CatState.GOWING_WAITTING_LINE).Forget();
-        }
-        catch
-        {
-            spawnCatCustomerIdx.Remove(catIdx);
-            if (cat is not null) Pool.Despawn(cat.Object);
-            throw;
-        }
+        taken.GiveBack(() => spawnCatCustomerIdx.Remove(catIdx));
+        var cat = await LoadCommonCat(catIdx, entry.Object);
+        taken.GiveBack(() => Pool.Despawn(cat.Object));
+        cat.Object.LocalPosition = Vector3.Zero;
+        cat.Object.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI);
+        cat.Object.SetParent(Object);
+        cat.RegisterCatCategory();
+        entry.waitCat = cat;
+        cat.SpringUp();
+        cat.Customer_MoveWaitLine(entry, CatState.GOWING_WAITTING_LINE).Forget();
+        taken.Keep();
     }
 
     private static void MoveUp(TorillGateWaittingArea spot, TorillGateWaittingArea ahead)
@@ -108,7 +103,7 @@ public sealed partial class GameController
     }
 
     /// <summary>Half of the guests fancy a snack first, half a meal; what isn't free doesn't matter to them.</summary>
-    private async Task<bool> SeatHead(TorillGateWaittingArea head, CancellationToken token)
+    private async Task<bool> _work(TorillGateWaittingArea head, CancellationToken token)
     {
         try
         {
@@ -120,7 +115,7 @@ public sealed partial class GameController
         }
         catch (Exception failed) when (failed is not OperationCanceledException)
         {
-            Log.Error("The next guest could not be seated", failed);
+            Stumbled(failed);
             return false;
         }
     }

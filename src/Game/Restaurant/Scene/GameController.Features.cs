@@ -9,12 +9,12 @@ public sealed partial class GameController
         TableRecipePointCollectTask().Forget();
         ControlAllSceneCanvas(MainCanvasController.eUIFilterType.All);
         EventSystemPersistent.ControlInputModelActive(true);
-        BuffController.Instance?.Init();
-        await Wait.Until(() => BuffController.Initialized, Alive);
+        buffController?.Init();
+        await Wait.Until(() => BuffController.Initialized || buffController is null, Alive);
         InitFeatures();
-        await Try(() => PassUtil.Initialize(Alive));
-        await Try(() => SeasonEventUtil.Initialize(Alive));
-        await OfferOfflineGold();
+        await Guarded(() => PassUtil.Initialize(Alive), Alive);
+        await Guarded(() => SeasonEventUtil.Initialize(Alive), Alive);
+        await Guarded(OfferOfflineGold, Alive);
         TimeUtil.OnWakeAction += WakeUp;
         initialize = true;
     }
@@ -30,17 +30,17 @@ public sealed partial class GameController
 
     private void InitFeatures()
     {
-        Try(BlessUtil.Initialize);
-        Try(FountainUtil.Initialize);
-        AnimalFriendUtil.Initialize(Alive).Forget();
-        Try(DialogUtil.Initialize);
-        Try(MissionUtil.Initialize);
-        Try(RiceBallMinigameUtil.Initialize);
-        Try(RamemMiniGameUtil.Initialize);
-        Try(DailyResetContentUtil.Initialize);
-        Try(DecoUtil.Initialize);
-        MailUtil.Initialize().Forget();
-        Try(NotificationUtil.Initialize);
+        Guarded(BlessUtil.Initialize);
+        Guarded(FountainUtil.Initialize);
+        Guarded(() => AnimalFriendUtil.Initialize(Alive), Alive).Forget();
+        Guarded(DialogUtil.Initialize);
+        Guarded(MissionUtil.Initialize);
+        Guarded(RiceBallMinigameUtil.Initialize);
+        Guarded(RamemMiniGameUtil.Initialize);
+        Guarded(DailyResetContentUtil.Initialize);
+        Guarded(DecoUtil.Initialize);
+        Guarded(MailUtil.Initialize, Alive).Forget();
+        Guarded(NotificationUtil.Initialize);
     }
 
     /// <summary>Nothing is saved while the offer stands: a save would say that the player has been here all along.</summary>
@@ -65,31 +65,12 @@ public sealed partial class GameController
     }
 
     /// <summary>Every table brings its recipe points once a minute.</summary>
-    private async Task TableRecipePointCollectTask()
+    public async Task TableRecipePointCollectTask()
     {
         while (true)
         {
             await Wait.Real(60, Alive);
-            foreach (var table in tableGroupArea) table.RecipePointCollect().Forget();
+            foreach (var table in tableGroupArea) Guarded(table.RecipePointCollect, Alive).Forget();
         }
     }
-
-    /// <summary>A feature that can't start is missing; it must not keep the player out of the game.</summary>
-    private static async Task Try(Func<Task> start)
-    {
-        try
-        {
-            await start();
-        }
-        catch (Exception failed) when (failed is not OperationCanceledException)
-        {
-            Log.Error("A feature could not start", failed);
-        }
-    }
-
-    private static void Try(Action start) => Try(() =>
-    {
-        start();
-        return Task.CompletedTask;
-    }).Forget();
 }

@@ -10,14 +10,23 @@ public sealed partial class GameController
         while (true)
         {
             await Wait.Unscaled(seconds, token);
-            try
-            {
-                await pass();
-            }
-            catch (Exception failed) when (failed is not OperationCanceledException)
-            {
-                Log.Error("The restaurant stumbled and goes on", failed);
-            }
+            await Guarded(pass, token);
+        }
+    }
+
+    /// <summary>
+    /// What fails is logged and missing; it must not keep the player out of the game. Only the street's own end gets through:
+    /// a service that gives up waiting reports that as a cancellation too.
+    /// </summary>
+    private static async Task Guarded(Func<Task> work, CancellationToken token)
+    {
+        try
+        {
+            await work();
+        }
+        catch (Exception failed) when (!token.IsCancellationRequested)
+        {
+            Stumbled(failed);
         }
     }
 
@@ -29,9 +38,12 @@ public sealed partial class GameController
         }
         catch (Exception failed)
         {
-            Log.Error("The restaurant stumbled and goes on", failed);
+            Stumbled(failed);
         }
     }
+
+    /// <summary>Once for each fault, since the next pass may well meet it again.</summary>
+    private static void Stumbled(Exception failed) => Log.Once(LogLevel.Error, $"The restaurant stumbled and goes on: {failed}");
 
     /// <summary>A list of its own, since giving out work changes the orders.</summary>
     private List<FoodProgress> Waiting(FoodState state)

@@ -25,7 +25,6 @@ public sealed partial class GameController
         }
         finally
         {
-            cat.Object.SetParent(Scenes.Current);
             cat.Object.SetActive(true);
         }
     }
@@ -40,24 +39,13 @@ public sealed partial class GameController
 
     private async Task BringIn(Staff staff, int catIdx)
     {
-        if (!staff.TryAdd(catIdx)) return;
-        Cat? cat = null;
-        try
-        {
-            cat = await LoadCommonCat(catIdx, null);
-            if (idleTransformsController?.GetRandomTransform(cat) is { } spot) cat.Object.Position = spot.Object.Position;
-            await CatSpawnedCamWithCamera(cat, true);
-        }
-        catch (Exception failed) when (cat is not null)
-        {
-            Log.Error("A new cat's arrival could not be shown", failed);
-        }
-        catch
-        {
-            staff.Indexes.Remove(catIdx);
-            throw;
-        }
+        if (staff.Indexes.Contains(catIdx)) return;
+        using var taken = staff.Claim(catIdx);
+        var cat = await LoadCommonCat(catIdx, null);
+        if (idleTransformsController?.GetRandomTransform(cat) is { } spot) cat.Object.Position = spot.Object.Position;
+        await Guarded(() => CatSpawnedCamWithCamera(cat, true), Alive);
         cat.RegisterCatCategory();
+        taken.Keep();
     }
 
     private static async Task PlayArrival(Cat cat, ObjectTemplate template)
@@ -65,11 +53,12 @@ public sealed partial class GameController
         using var arrival = Props.Borrow(template, Scenes.Current);
         arrival.Thing!.Position = cat.Object.Position;
         if (arrival.Thing.GetBelow<Timeline>() is not { } timeline) return;
+        using var onStage = new Taken();
+        onStage.GiveBack(() => cat.Object.SetParent(Scenes.Current));
         cat.Object.PutInto(timeline.Object.FindBelow("CatPosition") ?? timeline.Object);
         cat.Object.SetActive(true);
         if (cat.anim is { } animator) timeline.Bind("Cat_Ani", animator);
         timeline.Play();
-        await Wait.Unscaled(timeline.Duration);
-        cat.Object.SetParent(Scenes.Current);
+        await Wait.Unscaled(timeline.Duration, cat.Alive);
     }
 }

@@ -27,9 +27,11 @@ public sealed partial class GameController
         return Task.CompletedTask;
     }
 
-    public Task SpawnChef(CancellationToken token) => Repeat(() => SpawnStaff(CatCategory.Chef, chefs), nextSpawnCatFsmDelay, token);
+    public Task SpawnChef(CancellationToken token) =>
+        Repeat(() => SpawnStaff(CatCategory.Chef, chefs, token), nextSpawnCatFsmDelay, token);
 
-    public Task SpawnServer(CancellationToken token) => Repeat(() => SpawnStaff(CatCategory.Server, servers), nextSpawnCatFsmDelay, token);
+    public Task SpawnServer(CancellationToken token) =>
+        Repeat(() => SpawnStaff(CatCategory.Server, servers, token), nextSpawnCatFsmDelay, token);
 
     public async Task ChefProcessLogic(CancellationToken token)
     {
@@ -48,7 +50,7 @@ public sealed partial class GameController
     public async Task ServerProcessLogic(CancellationToken token)
     {
         var everybodyIsBusy = false;
-        var takeOrders = () => { everybodyIsBusy = !TakeOrders(token); };
+        var takeOrders = () => { everybodyIsBusy = !OrderProgress(token); };
         var serve = () =>
         {
             GiveServing(token);
@@ -63,23 +65,19 @@ public sealed partial class GameController
         }
     }
 
-    private async Task SpawnStaff(CatCategory role, Staff staff)
+    private async Task SpawnStaff(CatCategory role, Staff staff, CancellationToken token)
     {
         foreach (var record in UserData.Cat.GetCatWithType(role).ToArray())
-        {
-            if (!staff.TryAdd(record.idx)) continue;
-            try
-            {
-                var cat = await LoadCommonCat(record.idx, null);
-                if (role == CatCategory.Chef) cat.Object.SetParent(Object);
-                cat.RegisterCatCategory();
-            }
-            catch
-            {
-                staff.Indexes.Remove(record.idx);
-                throw;
-            }
-        }
+            if (!staff.Indexes.Contains(record.idx)) await Guarded(() => Spawn(record.idx, staff), token);
+    }
+
+    private async Task Spawn(int catIdx, Staff staff)
+    {
+        using var taken = staff.Claim(catIdx);
+        var cat = await LoadCommonCat(catIdx, null);
+        if (staff == chefs) cat.Object.SetParent(Object);
+        cat.RegisterCatCategory();
+        taken.Keep();
     }
 
     /// <summary>Walks the orders as long as there is somebody to cook.</summary>
@@ -95,7 +93,7 @@ public sealed partial class GameController
     }
 
     /// <summary>The latest guest first; false when nobody is free to go.</summary>
-    private bool TakeOrders(CancellationToken token)
+    private bool OrderProgress(CancellationToken token)
     {
         for (var i = waitCustomer.Count - 1; i >= 0; i--)
         {

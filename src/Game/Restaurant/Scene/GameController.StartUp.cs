@@ -39,7 +39,7 @@ public sealed partial class GameController
         Report(11, "InitIAP");
         await InitOther();
         Report(12, "InitOther");
-        await InitTutorial();
+        await Guarded(InitTutorial, Alive);
         CloudServicesController.LogEvent("main_flow", "main_step", "13_InitTutorial");
         G.Msg.Publish(new OnDragControl(true));
     }
@@ -64,7 +64,7 @@ public sealed partial class GameController
 
     private async Task InitArea()
     {
-        await ServerSaveLoader._firstLoadCloudDataFlow();
+        await Guarded(ServerSaveLoader._firstLoadCloudDataFlow, Alive);
         areaController?.Init();
     }
 
@@ -76,11 +76,11 @@ public sealed partial class GameController
 
     private async Task SetOwnerCat()
     {
-        DealerCatController.Spawn().Forget();
+        Guarded(DealerCatController.Spawn, Alive).Forget();
         var record = UserData.Cat.GetOwnerCat() ?? throw new InvalidOperationException("The player has no owner cat");
         G.Msg.Publish(new OnLoadMainComplete());
         cameraActionComplete = false;
-        if (record.shape_id == NoSkinYet) GiveFirstSkin(record);
+        if (record.shape_id == NoSkinYet) Guarded(() => GiveFirstSkin(record));
         OwnerCat = await LoadCommonCat(record.idx, null);
         OwnerCat.Object.LocalScale = new Vector3(OwnerScale);
         OwnerCat.Object.SetParent(Object);
@@ -100,7 +100,7 @@ public sealed partial class GameController
     {
         if (MainCameraController.Instance is { } camera) camera.JoinCameraAction(() => cameraActionComplete = true).Forget();
         else cameraActionComplete = true;
-        if (logo is not null) await logo.Show();
+        if (logo is not null) await Guarded(logo.Show, Alive);
     }
 
     private async Task InitIAP()
@@ -109,7 +109,7 @@ public sealed partial class GameController
             .Subscribe(message => OnNewSpawnCat(message.CatType, message.CatIdx).Forget()).RegisterTo(Alive);
         await Wait.Until(() => cameraActionComplete, Alive);
         logo?.Hide().Forget();
-        await Try(StoreIAPInitializer.Init);
+        await Guarded(StoreIAPInitializer.Init, Alive);
     }
 
     private static async Task InitTutorial()

@@ -14,6 +14,7 @@ public sealed partial class GameController : SceneSingletonCanDestroy<GameContro
     public ObjectTemplate? spawnCat;
     public Cat? OwnerCat;
     public MapAreaController? areaController;
+    public BuffController? buffController;
     public float newCatCamTime = 0.25f;
     public DynamicGameLogo? logo;
     public IdleTransformsController? idleTransformsController;

@@ -3,7 +3,11 @@ namespace LadleLane.Game;
 /// <summary>Makes things from their templates and puts them into place.</summary>
 public static class Props
 {
+    private const float HandOverTime = 0.22f, HandOverArc = 0.25f;
+
     private static readonly Dictionary<string, ObjectTemplate> standIns = [];
+
+    public static Vector3 TowardsViewer => -OrthoCamera.Main?.Forward ?? Vector3.UnitZ;
 
     /// <summary>
     /// An object file, or a model that needs none. One that is missing is said in the log; an empty thing stands in,
@@ -23,13 +27,34 @@ public static class Props
     public static Borrowed Borrow(ObjectTemplate? template, SceneObject parent) =>
         new(template is null ? null : Pool.Spawn(template, parent));
 
-    /// <summary>Into a paw, onto a table: at the place's own origin, turned as the place is.</summary>
+    /// <summary>Into a paw, onto a table: at the place's own origin, turned as the place is. A larger cat's paw leaves no mark on its size.</summary>
     public static void PutInto(this SceneObject thing, SceneObject place)
     {
-        thing.SetParent(place);
+        Tween.Kill(thing);
+        thing.SetParent(place, keepWorld: false);
         thing.LocalPosition = Vector3.Zero;
         thing.LocalRotation = Quaternion.Identity;
     }
+
+    /// <summary>As <see cref="PutInto"/>, but it is seen to get there.</summary>
+    public static void HandTo(this SceneObject thing, SceneObject place)
+    {
+        var from = thing.Position;
+        thing.PutInto(place);
+        thing.FlyIn(from);
+    }
+
+    /// <summary>In a little arc from somewhere else to where it now is.</summary>
+    public static void FlyIn(this SceneObject thing, Vector3 from)
+    {
+        var home = thing.LocalPosition;
+        thing.Position = from;
+        var start = thing.LocalPosition;
+        Tween.Run(thing, HandOverTime, t => thing.LocalPosition = Vector3.Lerp(start, home, t) + Vector3.UnitY * (HandOverArc * 4 * t * (1 - t)));
+    }
+
+    /// <summary>About the vertical only: it stays on its feet.</summary>
+    public static void TurnToViewer(this SceneObject thing) => thing.LookAt(thing.Position + TowardsViewer);
 
     public static void Reset() => standIns.Clear();
 

@@ -10,11 +10,13 @@ public sealed class Staff
 
     public int Turn { get; private set; }
 
-    public bool TryAdd(int catIdx)
+    /// <summary>Keeps others from bringing the same cat, unless this try fails.</summary>
+    public Taken Claim(int catIdx)
     {
-        if (Indexes.Contains(catIdx)) return false;
+        var taken = new Taken();
         Indexes.Add(catIdx);
-        return true;
+        taken.GiveBack(() => Indexes.Remove(catIdx));
+        return taken;
     }
 
     /// <summary>The owner cat when it is free, else the next free hired cat. When nobody is, the row begins anew.</summary>

@@ -1,0 +1,100 @@
+namespace LadleLane.Engine;
+
+/// <summary>
+/// Keeps walkers out of each other. Every way round still leads onward, so a jam can't last: where there is no room at all,
+/// two brush past each other.
+/// </summary>
+internal static class Crowd
+{
+    /// <summary>From middle to middle, what two like to keep between them.</summary>
+    public const float Space = 0.72f;
+
+    /// <summary>Who stands this near to a point has taken it.</summary>
+    private const float OnTheSpot = 0.45f;
+
+    /// <summary>How far ahead on its way a walker minds others, and the first stretch, in which nothing can be helped.</summary>
+    private const float Foresight = 1.8f, Reaction = 0.3f;
+
+    /// <summary>What a bump, and what a change of mind, weighs against a detour.</summary>
+    private const float BumpCost = 7, WaverCost = 0.3f;
+
+    /// <summary>Turns and shares of the full speed to choose from. A little more to one side, so that two who meet agree.</summary>
+    private static readonly Matrix3x2[] swerves =
+    [
+        .. from pace in (float[])[1, 0.6f, 0.25f]
+           from degrees in (float[])[0, 14, -16, 30, -33, 50, -54, 72, -76]
+           select Matrix3x2.CreateRotation(float.DegreesToRadians(degrees)) * pace,
+    ];
+
+    private static readonly List<PathAgent> agents = [];
+    private static readonly List<(Vector2 Offset, Vector2 Velocity)> near = [];
+
+    public static List<PathAgent> All => agents;
+
+    public static void Add(PathAgent agent) => agents.Add(agent);
+
+    public static void Remove(PathAgent agent) => agents.Remove(agent);
+
+    public static void Reset()
+    {
+        agents.Clear();
+        near.Clear();
+    }
+
+    public static PathAgent? StandingOn(Vector2 point, PathAgent apartFrom)
+    {
+        foreach (var other in agents)
+            if (other != apartFrom && StandsOn(other, point)) return other;
+        return null;
+    }
+
+    public static bool StandsOn(PathAgent agent, Vector2 point) => agent.IsStanding && Vector2.Distance(agent.Place, point) < OnTheSpot;
+
+    /// <summary>The walker has come as near to its goal as the one who stands there lets it.</summary>
+    public static bool IsBesideOneOn(Vector2 goal, PathAgent walker) =>
+        Vector2.Distance(walker.Place, goal) < Space + 2 * OnTheSpot
+        && StandingOn(goal, walker) is { } other && Vector2.Distance(walker.Place, other.Place) < Space + 0.1f;
+
+    /// <summary>The velocity nearest to the wished one that bumps into nobody.</summary>
+    public static Vector2 Dodge(PathAgent walker, Vector2 wish)
+    {
+        var (place, speed) = (walker.Place, walker.MaxSpeed);
+        var (soonest, latest) = (Reaction / speed, Math.Clamp(Vector2.Distance(place, walker.Goal) - Reaction, Reaction, Foresight) / speed);
+        LookAround(walker, place);
+        if (Bumps(wish, soonest, latest) == 0) return wish;
+        var (best, lowest) = (wish, float.MaxValue);
+        foreach (var swerve in swerves)
+        {
+            var velocity = Vector2.Transform(wish, swerve);
+            var cost = (Vector2.Distance(velocity, wish) + WaverCost * Vector2.Distance(velocity, walker.Velocity)) / speed
+                + BumpCost * Bumps(velocity, soonest, latest);
+            if (cost < lowest && (velocity == wish || PathGrid.IsWalkable(place + velocity * soonest))) (best, lowest) = (velocity, cost);
+        }
+        return best;
+    }
+
+    private static void LookAround(PathAgent walker, Vector2 place)
+    {
+        near.Clear();
+        foreach (var other in agents)
+        {
+            var offset = other.Place - place;
+            if (other != walker && offset.LengthSquared() < 4 * Foresight * Foresight && !StandsOn(other, walker.Goal))
+                near.Add((offset, other.Velocity));
+        }
+    }
+
+    /// <summary>How deep it would get into those around it if all kept going; what is further off counts for less.</summary>
+    private static float Bumps(Vector2 velocity, float soonest, float latest)
+    {
+        var sum = 0f;
+        foreach (var (offset, theirs) in near)
+        {
+            var closing = velocity - theirs;
+            var nearestAt = Math.Clamp(Vector2.Dot(offset, closing) / Math.Max(closing.LengthSquared(), 1e-6f), soonest, latest);
+            var depth = 1 - (offset - closing * nearestAt).Length() / Space;
+            if (depth > 0) sum += depth * MathF.Sqrt(soonest / nearestAt);
+        }
+        return sum;
+    }
+}

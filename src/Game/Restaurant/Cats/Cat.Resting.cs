@@ -1,0 +1,24 @@
+namespace LadleLane.Game;
+
+/// <summary>What a cat does when there is nothing to do.</summary>
+public sealed partial class Cat
+{
+    /// <summary>Free staff goes and rests at an idle spot, with its face to the player.</summary>
+    public async Task MoveRandomIdlePos()
+    {
+        if (gotoWaitArea is not null) return;
+        if (GameController.Instance?.idleTransformsController?.GetRandomTransform(this) is not { } spot) return;
+        using var taken = new Taken();
+        taken.GiveBack(() => gotoWaitArea = gotoWaitArea == spot ? null : gotoWaitArea);
+        await CommonMoveTarget(spot.Object);
+        catState = CatState.WAIT_NO_CUSTOMER;
+        Object.TweenLookAt(Object.Position + Props.TowardsViewer + Object.Forward * 0.4f, DurationSec).Ease(Ease.InOutQuad);
+        taken.Keep();
+    }
+
+    public async Task RandomMove()
+    {
+        isBusy = true;
+        await CommonMoveTarget(GameController.GetRandomWalkablePos(), token: Alive);
+    }
+}
