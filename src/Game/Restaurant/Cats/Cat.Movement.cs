@@ -49,7 +49,7 @@ public sealed partial class Cat
             StopWalking();
         }
         stepsUntil = Clocks.Game + StrideTime;
-        if (completeLookAt) Object.LookAt(targetTransform);
+        if (completeLookAt) LookAt(targetTransform);
         if (completeChangeWait) catState = CatState.WAIT;
         await Wait.Frames(1, token);
         OnSuccessAction?.Invoke();
@@ -138,6 +138,13 @@ public sealed partial class Cat
         if (!ai!.IsGoalTaken) Object.TweenPosition(point.Position, seconds);
         stepsUntil = Clocks.Game + seconds - StrideTime / 2;
         return Object.TweenRotation(point.Rotation, seconds).Ease(Ease.InOutQuad);
+    }
+
+    /// <summary>Quickly, but not in one jerk.</summary>
+    private void LookAt(Vector3 point)
+    {
+        var level = point with { Y = Object.Position.Y };
+        if (Vector3.Distance(level, Object.Position) > 0.01f) Object.TweenLookAt(level, StrideTime * 2);
     }
 
     private bool HasArrived(Vector3 point, float distance)

@@ -27,6 +27,7 @@ public sealed partial class Cat
     {
         var seat = myTable!;
         await Wait.Frames(1, Alive);
+        Tween.Kill(Object);
         Object.SetParent(seat.SitStepB_CatMovePoint);
         Object.TweenLocalRotation(Quaternion.Identity, SlideTime);
         Object.TweenLocalPosition(Vector3.Zero, SlideTime);
