@@ -39,10 +39,26 @@ public class ClayTests
         Assert.All(model.Vertices, corner => Assert.Equal(corner.Position.X > 0 ? "Left Arm" : "Right Arm", model.Bones[corner.Bone0].Name));
     }
 
+    [Theory]
+    [InlineData("draw sky ball 0.2 0.1 0.5 0.3")]
+    [InlineData("draw sky box 0 0 1.2 0.1 0.1 turn=0,20,0")]
+    [InlineData("draw sky limb 0.2 0 0.5 0.03  0.3 0.1 0.5 0.03  0.4 0 0.5 0.03 curve=3 mirror")]
+    [InlineData("draw sky slab 0.3 0 0.5 0  0 0  0 0.1  0.1 0 mirror")]
+    public void A_drawn_shape_lies_on_the_clay_and_looks_outwards(string drawing)
+    {
+        var model = Make("red ball 0 0 0 1\n" + drawing);
+        var first = model.Vertices.Length - model.DrawnCorners;
+        Assert.Equal(Make("red ball 0 0 0 1").Vertices.Length, first);
+        Assert.All(model.Vertices[first..], corner => Assert.InRange(corner.Position.Length(), 1.001f, 1.01f));
+        var faces = model.Indices.Chunk(3).Where(face => face[0] >= first).Select(face => face.Select(i => model.Vertices[i].Position).ToArray()).ToArray();
+        Assert.NotEmpty(faces);
+        Assert.All(faces, at => Assert.True(Vector3.Cross(at[1] - at[0], at[2] - at[0]).Z > 0));
+    }
+
     [Fact]
     public void A_baked_model_is_the_model()
     {
-        var model = Make("detail 1 2\nbone Body 0 1 0\nred ball 0 0 0 1\nsky box 0 0 0 1 1 1");
+        var model = Make("detail 1 2\nbone Body 0 1 0\nred ball 0 0 0 1\nsky box 0 0 0 1 1 1\ndraw gold ball 0 0 1 0.1");
         var file = Path.GetTempFileName();
         ModelFile.Write(model, file);
         var baked = ModelFile.Read(file);
@@ -50,6 +66,7 @@ public class ClayTests
         Assert.Equal(model.Vertices, baked.Vertices);
         Assert.Equal(model.Indices, baked.Indices);
         Assert.Equal(model.Bones, baked.Bones);
+        Assert.Equal(model.DrawnCorners, baked.DrawnCorners);
         Assert.Equal(model.Slots, baked.Slots);
         Assert.Equal(model.Large!.Vertices, baked.Large!.Vertices);
     }

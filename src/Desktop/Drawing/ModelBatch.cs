@@ -14,9 +14,8 @@ internal sealed class ModelBatch(GL gl)
     /// <summary>The strip between two colours: in pixels, and in units before the surface.</summary>
     private const float SeamWidth = 1.3f, SeamLift = 0.012f;
 
-    /// <summary>The soft rim of a drawn shape: in pixels before the surface, and its marks in the colour's fourth byte.</summary>
+    /// <summary>The soft rim of a drawn shape: in pixels before the surface.</summary>
     private const float RimLift = 1;
-    private const uint LitRim = 0xFF000000, ShadedRim = 0x80000000;
 
     /// <summary>Flat ground lies further back, or it would hide the line around whatever stands on it.</summary>
     private const float GroundDepth = 0.16f;
@@ -91,9 +90,12 @@ internal sealed class ModelBatch(GL gl)
         var reach = 127 / MathF.Sqrt(along.X * along.X + along.Y * along.Y + 1e-9f);
         (from.WayX, from.WayY) = (to.WayX, to.WayY) = ((sbyte)(along.Y * reach), (sbyte)(-along.X * reach));
         (from.Place.Z, to.Place.Z) = (from.Place.Z - RimLift, to.Place.Z - RimLift);
-        from.Colour = to.Colour = from.Colour | (from.Light > 0 ? LitRim : ShadedRim);
+        (from.Colour, to.Colour) = (WithLight(from), WithLight(to));
         AddLine(from, to);
     }
+
+    /// <summary>A line's corner has no room for light, so a rim carries it in the fourth byte of its colour, which is 0 for outlines.</summary>
+    private static uint WithLight(DrawnCorner corner) => corner.Colour | (uint)Math.Max(1, 128 + (corner.Light >> 8)) << 24;
 
     private void AddLine(DrawnCorner from, DrawnCorner to)
     {

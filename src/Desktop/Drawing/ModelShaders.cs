@@ -17,14 +17,21 @@ internal static class ModelShaders
         }
         """;
 
-    public const string Toon = """
+    private const string Light = """
+        vec3 toon(vec3 colour, float light) {
+            float lit = smoothstep(-0.12, 0.08, light);
+            float shine = smoothstep(0.66, 0.74, light) * 0.05;
+            return colour * mix(vec3(0.82, 0.72, 0.80), vec3(1.0), lit) + shine;
+        }
+
+        """;
+
+    public const string Toon = Light + """
         in vec4 look;
         out vec4 result;
 
         void main() {
-            float lit = smoothstep(-0.12, 0.08, look.a);
-            float shine = smoothstep(0.66, 0.74, look.a) * 0.05;
-            result = vec4(look.rgb * mix(vec3(0.82, 0.72, 0.80), vec3(1.0), lit) + shine, 1.0);
+            result = vec4(toon(look.rgb, look.a), 1.0);
         }
         """;
 
@@ -32,7 +39,7 @@ internal static class ModelShaders
     /// The line begins just inside its edge, where it covers the steps of the surface, and leans back outwards:
     /// what touches the thing from behind hides it, so that only things apart from each other get a line between them.
     /// </summary>
-    public const string Outline = """
+    public const string Outline = Light + """
         layout(location = 0) in vec3 place;
         layout(location = 1) in float across;
         layout(location = 2) in vec2 way;
@@ -48,8 +55,8 @@ internal static class ModelShaders
             ink = vec4(colour.rgb * vec3(0.45, 0.32, 0.34), away);
             bool rim = colour.a > 0.0;
             if (rim) {
-                away = across > 0.0 ? 0.8 : 0.0;
-                ink = vec4(colour.rgb * (colour.a > 0.75 ? vec3(1.0) : vec3(0.82, 0.72, 0.80)), width - 0.3 + away);
+                away = across > 0.0 ? 0.7 : 0.0;
+                ink = vec4(toon(colour.rgb, colour.a * 2.0 - 1.0), width - 0.2 + away);
             }
             gl_Position = vec4((place + vec3(way * away, 0.0)) * size + corner, 1.0);
             gl_Position.z += across > 0.0 && !rim ? lean : 0.0;

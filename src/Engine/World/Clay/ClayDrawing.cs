@@ -15,6 +15,7 @@ internal sealed class ClayDrawing(ClayShape shape, ClayField clay, byte slot, Li
     {
         if (shape.Kind == ClayKind.Ball) Oval(new(shape.Numbers[0], shape.Numbers[1]));
         else if (shape.Kind == ClayKind.Limb) Line([.. shape.Numbers.Chunk(4).Select(joint => (new Vector2(joint[0], joint[1]), joint[3]))]);
+        else if (shape.Kind == ClayKind.Box) Oblong(shape.Numbers[0] / 2, shape.Numbers[1] / 2);
         else Patch(ClayOutline.LeftTurning(shape.Outline));
     }
 
@@ -56,6 +57,8 @@ internal sealed class ClayDrawing(ClayShape shape, ClayField clay, byte slot, Li
             right = next;
         }
     }
+
+    private void Oblong(float x, float y) => Patch([new(-x, -y), new(x, -y), new(x, y), new(-x, y)]);
 
     private void Patch(Vector2[] outline)
     {
