@@ -48,11 +48,12 @@ public sealed class FilmTests
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Without_a_film_the_answer_is_no(bool ready)
+    [InlineData(false, true)]
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    public void Without_a_film_the_answer_is_no(bool ready, bool loads)
     {
-        AdsMediator.Video = new TornFilm(ready);
+        AdsMediator.Video = new TornFilm(ready, loads);
         Ask();
         TestGame.Run(6, 0.05);
         Assert.Equal([false], answers);
@@ -63,11 +64,14 @@ public sealed class FilmTests
 
     private void Ask() => AdsMediator.ShowVideoAds("AD_TEST", answers.Add);
 
-    private sealed class TornFilm(bool ready) : IRewardedVideo
+    private sealed class TornFilm(bool ready, bool loads) : IRewardedVideo
     {
         public bool IsReady => ready;
 
-        public void Load() { }
+        public void Load()
+        {
+            if (!loads) throw new IOException("It is lost");
+        }
 
         public Task<bool> Show() => throw new InvalidOperationException("It is torn");
     }

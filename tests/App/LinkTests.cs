@@ -3,7 +3,7 @@ namespace LadleLane.Tests;
 public sealed class LinkTests
 {
     [Theory]
-    [InlineData("https://ladlelane.example/en/terms", true)]
+    [InlineData("https://example.org/en/terms", true)]
     [InlineData("http://ladlelane.example/", true)]
     [InlineData("file:///etc/passwd", false)]
     [InlineData("ladlelane.example", false)]
@@ -26,5 +26,5 @@ public sealed class LinkTests
     [InlineData("?A=1&a=x%20y", "A=1 a=x%20y")]
     [InlineData("", "")]
     public void A_link_says_who_sent_it(string query, string found) =>
-        Assert.Equal(found, string.Join(' ', InviteLink.DecodeQueryParameters(new Uri("https://ladlelane.example/" + query)).Select(pair => $"{pair.Key}={pair.Value}")));
+        Assert.Equal(found, string.Join(' ', TitleFlow.DecodeQueryParameters(new Uri("https://ladlelane.example/" + query)).Select(pair => $"{pair.Key}={pair.Value}")));
 }

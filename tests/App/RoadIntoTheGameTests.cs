@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace LadleLane.Tests;
 
 /// <summary>The start as a player lives through it, from the splash to the street.</summary>
@@ -11,8 +13,10 @@ public sealed class RoadIntoTheGameTests : IDisposable
     public void A_new_player_agrees_reads_the_notice_and_is_in_the_street()
     {
         Start();
+        Input.Key("escape");
         TestGame.Run(3.4, 0.1);
         Assert.Null(Scenes.Find("Title"));
+        Assert.Empty(Popups.Up);
         Assert.True(Street.RunUntil(() => Popups.IsUp(AgreementPopup.popupName), 2));
 
         Finger.Press("Agreement Popup/startBtn");
@@ -21,7 +25,9 @@ public sealed class RoadIntoTheGameTests : IDisposable
         Finger.Press("GameExit Popup/noBtn");
         Street.Run(1);
         Assert.True(Popups.IsUp(AgreementPopup.popupName));
+        Assert.Equal(ButtonColour.Grey, ((TextButton)Screens.FindByName("startBtn")!).Colour);
         Finger.Press("Agreement Popup/privacyCheckBtn");
+        Assert.Equal(ButtonColour.Green, ((TextButton)Screens.FindByName("startBtn")!).Colour);
         Finger.Press("Agreement Popup/startBtn");
         Assert.True(Street.RunUntil(() => Popups.IsUp("Ok"), 2));
         Finger.Press("Ok/okBtn");
@@ -53,10 +59,11 @@ public sealed class RoadIntoTheGameTests : IDisposable
     }
 
     [Theory]
-    [InlineData("""{ "force_update": "1.10.0" }""", "Ok", "EndLoginFlow", false)]
+    [InlineData("""{ "force_update": "1.10.0" }""", "Ok", "CheckUpdate", false)]
     [InlineData("""{ "force_update": "1.0.0", "optional_update": "1.0.0" }""", null, "CheckAgreement", true)]
     [InlineData("""{ "optional_update": "2.0.0" }""", "YesorNo", "CheckAgreement", true)]
     [InlineData("""{ "is_maintenance": true }""", "Ok", "CheckUpdate", false)]
+    [InlineData("""{ "weblog": "a", "weblog": "b" }""", null, "CheckAgreement", true)]
     [InlineData("no configuration at all", null, "CheckAgreement", true)]
     public void The_configuration_can_hold_the_player_at_the_door(string configuration, string? question, string step, bool goesOn)
     {
@@ -70,6 +77,35 @@ public sealed class RoadIntoTheGameTests : IDisposable
         }
         Street.Run(10);
         Assert.Equal(goesOn, Log.Recent().Contains(step));
+    }
+
+    [Fact]
+    public void A_configuration_that_does_not_come_is_asked_for_again_after_a_pause()
+    {
+        Agree();
+        var source = new Unreliable();
+        CloudServicesController.Source = source;
+        Assert.True(Street.RunUntil(() => Log.Recent().Contains("CloudServicesInit"), 30));
+        Assert.Equal(3, source.Asked.Count);
+        Assert.All(source.Asked.Zip(source.Asked.Skip(1)), tries => Assert.InRange(tries.Second - tries.First, 1, 10));
+        Assert.Equal(1, CloudServicesController.inAppReviewArea);
+    }
+
+    [Fact]
+    public void A_finished_achievement_that_has_got_a_further_step_is_open_again_and_films_outlive_the_title()
+    {
+        Agree();
+        Assert.True(EnterStreet());
+        var next = MissionUtil.GetAllAchieveInfo().First(step => step.StartAchievementId != 0);
+        UserData.Achieve.FromString($$"""[{ "id": {{next.StartAchievementId}}, "count": 7, "claimed": true }]""");
+        Assert.True(UserData.SaveAll().WaitFor());
+
+        Start();
+        Assert.True(Street.RunUntil(() => Popups.IsUp("Ok"), 10));
+        var films = AdsMediator.Instance;
+        Assert.True(EnterStreet());
+        Assert.Equal((7, false), UserData.Achieve.GetState(next.AchievementId));
+        Assert.Same(films, AdsMediator.Instance);
     }
 
     [Fact]
@@ -144,5 +180,17 @@ public sealed class RoadIntoTheGameTests : IDisposable
         Street.Run(1);
         Finger.Press($"{list} List/{option}");
         Street.Run(0.2);
+    }
+
+    /// <summary>Fails, then has no answer, then answers.</summary>
+    private sealed class Unreliable : IRemoteConfiguration
+    {
+        public List<double> Asked { get; } = [];
+
+        public Task<JsonObject?> Fetch()
+        {
+            Asked.Add(Clocks.Real);
+            return Asked.Count == 1 ? throw new IOException("nobody there") : Task.FromResult(Asked.Count == 2 ? null : new JsonObject());
+        }
     }
 }

@@ -28,7 +28,7 @@ public static class Effects
         ["SFX_Build_Table"] = () => Hammer(3).With(Notes(0.08, "E5", "G5"), 0.5),
         ["SFX_Capture"] = () => new Track(0.3).Add(0, 0.05, Wood(1800), 0.6).Add(0.09, 0.06, Wood(1200), 0.7),
         ["SFX_Meow"] = Meow,
-        ["SFX_Cooking01"] = () => Sizzle(3200, 9000, 0.5),
+        ["SFX_Cooking01"] = () => new Track(2.4).With(Sizzle(3200, 9000, 0.5), 0),
         ["Cooking_Fry"] = () => Sizzle(2600, 9000, 0.8),
         ["Cooking_Grill"] = () => Sizzle(1400, 6000, 1.2),
         ["Cooking_Boil"] = () => Bubbles(34, 260),
@@ -94,7 +94,7 @@ public static class Effects
     private static Track Meow()
     {
         var phase = 0.0;
-        return new Track(0.5).Add(0, 0.42, t =>
+        return new Track(0.7).Add(0, 0.42, t =>
         {
             var pitch = 620 + 420 * Math.Sin(Math.PI * Math.Min(1, t / 0.3)) - 380 * Math.Max(0, t - 0.2);
             phase += pitch / Track.Rate;
@@ -104,9 +104,16 @@ public static class Effects
         }).Room(0.2);
     }
 
+    /// <summary>Noise never ends where it began, so its end is faded over its beginning.</summary>
+    private static Track Endless(double length, Func<double, double> noise, double volume)
+    {
+        const double overlap = 0.2;
+        return new Track(length, loops: true).Add(0, length + overlap, noise.Shaped(t => Math.Sqrt(Math.Clamp(Math.Min(t, length + overlap - t) / overlap, 0, 1))), volume);
+    }
+
     private static Track Sizzle(double low, double high, double pops)
     {
-        var track = new Track(2.4, loops: true).Add(0, 2.4, Noise(low, high, 5).Shaped(t => 0.7 + 0.3 * Math.Sin(t * Math.Tau / 0.8)), 0.5);
+        var track = Endless(2.4, Noise(low, high, 5).Shaped(t => 0.7 + 0.3 * Math.Sin(t * Math.Tau / 0.8)), 0.5);
         var random = new Random(8);
         for (var i = 0; i < 26; i++)
             track.Add(random.NextDouble() * 2.4, 0.03, Noise(1500, 8000, i).Shaped(t => Fade(t, 0.006)), pops * random.NextDouble(), random.NextDouble() * 2 - 1);
@@ -115,7 +122,7 @@ public static class Effects
 
     private static Track Bubbles(int count, int deepest)
     {
-        var track = new Track(2.4, loops: true).Add(0, 2.4, Noise(150, 700, 3), 0.35);
+        var track = Endless(2.4, Noise(150, 700, 3), 0.35);
         var random = new Random(4);
         for (var i = 0; i < count; i++)
         {

@@ -8,7 +8,7 @@ Directory.CreateDirectory(folder);
 var music = new Dictionary<string, Func<Track>> { ["Demo_v5"] = Music.Lane, ["Title"] = Music.Title };
 
 foreach (var (name, make) in music.Concat(Effects.All))
-    if (only is null || only == name) Write(make().Level(music.ContainsKey(name) ? 0.75 : 0.6), Path.Combine(folder, name + ".ogg"));
+    if (only is null || only == name) Write(make().DieAway().Level(music.ContainsKey(name) ? 0.75 : 0.6), Path.Combine(folder, name + ".ogg"));
 
 static void Write(Track track, string file)
 {

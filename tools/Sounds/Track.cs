@@ -34,6 +34,18 @@ public sealed class Track(double seconds, bool loops = false)
         return this;
     }
 
+    /// <summary>What still rings at the end would be cut off with a click. A loop has no end.</summary>
+    public Track DieAway()
+    {
+        var count = loops ? 0 : Left.Length / 6;
+        for (var i = 0; i < count; i++)
+        {
+            Left[^(i + 1)] *= i / (float)count;
+            Right[^(i + 1)] *= i / (float)count;
+        }
+        return this;
+    }
+
     public Track Level(double loudest)
     {
         var peak = Math.Max(Left.Max(Math.Abs), Right.Max(Math.Abs));

@@ -38,6 +38,7 @@ public sealed unsafe partial class GameWindow
         if (window is null) return Fail();
         var context = SDL_GL_CreateContext(window);
         if (context is null) return Fail();
+        Device.DotsPerInch = 96 * Math.Max(1, SDL_GetWindowDisplayScale(window));
         Device.Browser = static page => SDL_OpenURL(page);
         Device.Clipboard = static text => SDL_SetClipboardText(text);
         return new GameWindow(window, context);

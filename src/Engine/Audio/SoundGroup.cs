@@ -14,7 +14,7 @@ public sealed class SoundGroup
     public bool Loop { get; init; }
 
     /// <summary>Only one of its sounds at a time: a new one ends the older.</summary>
-    public bool Alone { get; init; }
+    public bool Alone { get; set; }
 
     /// <summary>Long pieces are read while they play instead of being kept.</summary>
     public bool Streamed { get; init; }

@@ -5,6 +5,9 @@ public static class Sounds
 {
     public const int Rate = 44100;
 
+    /// <summary>Seconds in which a sound gives way to the next of its group. Cut off at once, it would click.</summary>
+    private const float MakingRoom = 0.02f;
+
     private static readonly List<Voice> voices = [];
     private static readonly Dictionary<string, float> busVolumes = [];
     private static readonly Dictionary<string, Task<float[]>> kept = [];
@@ -28,7 +31,7 @@ public static class Sounds
             Log.Once(LogLevel.Warning, $"There is no sound called '{name}'");
             return null;
         }
-        if (group.Alone) Stop(name);
+        if (group.Alone) FadeOut(name, MakingRoom);
         if (!HasCard || Open(group) is not { } recording) return null;
         var voice = new Voice(group, recording);
         voices.Add(voice);
@@ -39,6 +42,9 @@ public static class Sounds
 
     public static void FadeOut(string name, float seconds) => Each(voice => voice.Group.Name == name, voice => voice.FadeOut(seconds));
 
+    /// <summary>For what plays now under that name.</summary>
+    public static void SetVolume(string name, float volume) => Each(voice => voice.Group.Name == name, voice => voice.Volume = Math.Clamp(volume, 0, 1));
+
     public static void StopBus(string bus) => Each(voice => voice.Group.Bus == bus, voice => voice.Stop());
 
     public static void SetBusVolume(string bus, float volume) => busVolumes[bus] = Math.Clamp(volume, 0, 1);
@@ -48,7 +54,7 @@ public static class Sounds
     {
         stereo.Clear();
         foreach (var voice in voices)
-            voice.AddTo(stereo, MasterVolume * voice.Group.Volume * busVolumes.GetValueOrDefault(voice.Group.Bus, 1));
+            voice.AddTo(stereo, MasterVolume * voice.Volume * voice.Group.Volume * busVolumes.GetValueOrDefault(voice.Group.Bus, 1));
         voices.RemoveAll(static voice => voice.LeaveIfOver());
         foreach (ref var sample in stereo) sample = Soften(sample);
     }

@@ -11,6 +11,8 @@ public sealed class Voice
 
     public SoundGroup Group { get; }
 
+    public float Volume { get; set; } = 1;
+
     public bool IsOver { get; private set; }
 
     /// <summary>A sound played for the first time is read beside the game and begins a moment later.</summary>

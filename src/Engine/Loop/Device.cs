@@ -6,6 +6,9 @@ public static class Device
     /// <summary>The player's language as the system names it, such as "de_DE.UTF-8" or "zh-Hant-TW".</summary>
     public static string Locale { get; set; } = LocaleOfEnvironment();
 
+    /// <summary>How fine the screen is.</summary>
+    public static float DotsPerInch { get; set; } = 96;
+
     public static Action Quit { get; set; } = static () => { };
 
     /// <summary>Shows a page to the player.</summary>

@@ -44,6 +44,8 @@ public class DropDown : Button
         }
     }
 
+    public bool IsOpen => list is not null;
+
     public void Close()
     {
         list?.Destroy();

@@ -47,7 +47,19 @@ public partial class Label
             scale -= 0.04f;
         }
         while (scale >= shrink);
+        if (EvenLines && block.Lines > 1 && scale >= shrink) block = Evened(block, shaped, letterSize * scale);
         return block;
+    }
+
+    /// <summary>As narrow as it gets without another line.</summary>
+    private TextBlock Evened(TextBlock laid, ShapedText shaped, float size)
+    {
+        while (true)
+        {
+            var narrower = new TextBlock(shaped, size, laid.Width - size / 2, lineHeight);
+            if (narrower.Lines > laid.Lines || narrower.TearsWords || narrower.Width >= laid.Width) return laid;
+            laid = narrower;
+        }
     }
 
     private static bool Exceeds(TextBlock laid, SKRect area) =>

@@ -43,6 +43,9 @@ public partial class Label : Widget, ITextLabel
 
     public bool Wraps { get => wraps; set => Relay(ref wraps, value); }
 
+    /// <summary>Makes the lines about equally long, so that no word stands alone in the last.</summary>
+    public bool EvenLines { get; init; }
+
     public SKColor Colour { get => colour; set => Set(ref colour, value); }
 
     /// <summary>A dark rim that keeps light letters readable on colour.</summary>

@@ -28,7 +28,7 @@ public static partial class NetworkManager
             using var answer = await client.GetAsync(ProjectConfig.TimeSource, HttpCompletionOption.ResponseHeadersRead);
             return TimeOf(answer.EnsureSuccessStatusCode());
         }
-        catch (Exception failed) when (failed is HttpRequestException or OperationCanceledException or UriFormatException or InvalidOperationException)
+        catch (Exception failed)
         {
             Log.Warn($"The time source does not answer: {failed.Message}");
             return null;

@@ -21,6 +21,19 @@ public static partial class NetworkManager
     public static async Task CheckNetwork_Period()
     {
         if (IsReachable()) return;
+        await (PlatformUtil.IsDev ? LetDeveloperWork() : SitOutOutage());
+    }
+
+    /// <summary>Developers work on trains: they get a line in the log once a minute and nothing else.</summary>
+    private static async Task LetDeveloperWork()
+    {
+        Log.Error(devCheck ? "DEV - 네트워크 x" : "네트워크에 연결되지 않는점이 감지되었으나 DEV버전이라 주기적 검사가 1분에 한번씩 돌도록 조정됩니다.");
+        devCheck = true;
+        await Wait.Real(60);
+    }
+
+    private static async Task SitOutOutage()
+    {
         LoadingIndicator.Show(LoadingIndicatorFlag.NetworkConnection_Period);
         GameEtcController.blockSave_Network = true;
         try

@@ -5,7 +5,7 @@ namespace LadleLane.Game;
 /// <summary>Keeps those waiting who need the network while there is none.</summary>
 public static partial class NetworkManager
 {
-    private static bool isWatching;
+    private static bool isWatching, devCheck;
 
     /// <summary>
     /// Whether the internet can be reached, as far as the device knows. While the game has nobody to talk to there is
@@ -39,7 +39,7 @@ public static partial class NetworkManager
         PeriodicNetworkCheck().Forget();
     }
 
-    public static void Reset() => (isWatching, IsReachable) = (false, AskDevice);
+    public static void Reset() => (isWatching, devCheck, IsReachable) = (false, false, AskDevice);
 
     private static bool AskDevice() =>
         ProjectConfig.TimeSource == "" && CloudServicesController.server_url == "" || NetworkInterface.GetIsNetworkAvailable();

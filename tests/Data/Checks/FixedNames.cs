@@ -14,7 +14,7 @@ internal static class FixedNames
         goods_guide_ads_ticket_content goods_guide_heart_title goods_guide_heart_content goods_guide_gachaCoin_title goods_guide_gachaCoin_content
         title_resource_loading title_enter_main single_version_notice noty_check_sever optional_updates_text optional_updates_yes
         optional_updates_no connection_is_bad connection_is_bad_quit error_407 error_602 error_603 error_604 error_700 error_8001 error_999
-        error_9998 error_9999 error_600_9997 error_8000_1 NOT_UI_tou NOT_UI_privacy_statement agreement_toast_message info_224 App_Title
+        error_9998 error_9999 error_600_9997 error_8000_1 agreement_toast_message info_224 App_Title
         Join_Message Welcome_Message daily_missing_reward_title daily_missing_reward_content buy_playpoint_text
         insufficient_candy event_exchange_not_enough_level_toast noty_not_purchased noty_already_decoration_installed
         status_board_guide_talk status_board_achieve_reputation status_board_extension_warning status_board_seat_count

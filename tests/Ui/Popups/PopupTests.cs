@@ -42,6 +42,19 @@ public sealed class PopupTests
     }
 
     [Fact]
+    public void An_action_that_ends_late_does_not_close_a_newer_message()
+    {
+        OkPopup.ShowWithString("first", "OK", async () => await Wait.Unscaled(1));
+        Finger.Press("Ok/okBtn");
+        OkPopup.ShowWithString("second", "OK", async () => await Wait.Unscaled(3));
+        Finger.Press("Ok/okBtn");
+        TestGame.Run(2, 0.1);
+        Assert.True(Popups.IsUp("Ok"));
+        TestGame.Run(2, 0.1);
+        Assert.False(Popups.IsUp("Ok"));
+    }
+
+    [Fact]
     public void An_answer_counts_once_however_often_it_is_pressed()
     {
         YesOrNoPopupAsync.ShowWithString("", "Buy?", "Yes", "No", Tell("paid"), Tell("left"));

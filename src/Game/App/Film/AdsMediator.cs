@@ -23,7 +23,7 @@ public sealed class AdsMediator : SceneSingleton<AdsMediator>
     {
         if (isInit) return;
         isInit = true;
-        Video.Load();
+        LoadNext();
     }
 
     /// <param name="adsName">What the reward is for.</param>
@@ -60,6 +60,12 @@ public sealed class AdsMediator : SceneSingleton<AdsMediator>
         {
             return (Video.IsReady || await GetsReady()) && await Show();
         }
+        catch (Exception failed)
+        {
+            Log.Error("The film tore", failed);
+            onAdFailedToLoadEvent?.Invoke();
+            return false;
+        }
         finally
         {
             isBusy = false;
@@ -69,7 +75,7 @@ public sealed class AdsMediator : SceneSingleton<AdsMediator>
     private static async Task<bool> GetsReady()
     {
         Video.Load();
-        ImmediatelyIndicatorPopup.Show().Forget();
+        await ImmediatelyIndicatorPopup.Show();
         var late = Clocks.Unscaled + Patience;
         await Wait.Until(() => Video.IsReady || Clocks.Unscaled >= late);
         ImmediatelyIndicatorPopup.Hide().Forget();
@@ -79,22 +85,29 @@ public sealed class AdsMediator : SceneSingleton<AdsMediator>
     private async Task<bool> Show()
     {
         (IsPlaying, Clocks.Scale) = (true, 0);
-        onAdOpeningEvent?.Invoke();
         try
         {
+            onAdOpeningEvent?.Invoke();
             return await Video.Show();
-        }
-        catch (Exception failed)
-        {
-            Log.Error("The film tore", failed);
-            onAdFailedToLoadEvent?.Invoke();
-            return false;
         }
         finally
         {
             (IsPlaying, Clocks.Scale) = (false, 1);
-            Video.Load();
+            LoadNext();
             onAdClosedEvent?.Invoke();
+        }
+    }
+
+    /// <summary>Trouble with the next film must not cost the reward for this one.</summary>
+    private static void LoadNext()
+    {
+        try
+        {
+            Video.Load();
+        }
+        catch (Exception failed)
+        {
+            Log.Error("No film could be fetched", failed);
         }
     }
 }

@@ -59,11 +59,15 @@ public sealed partial class OptionPopup
         return row;
     }
 
+    /// <summary>Nobody can be written to until the game has an address for that.</summary>
     private Row Links()
     {
-        var row = new Row("links") { Gap = 24, Fit = true };
-        row.Add(new TextButton("goTermsBtn", "options_terms", ButtonColour.Sand) { Size = new Vector2(418, 110), LetterSize = 36 }).Clicked += OpenTermsAndConditions;
-        row.Add(new TextButton("goPrivacyBtn", "options_privacy", ButtonColour.Sand) { Size = new Vector2(418, 110), LetterSize = 36 }).Clicked += OpenPrivacy;
+        var row = new Row("links") { Gap = 20, Size = new Vector2(860, 110) };
+        row.Add(Link("goTermsBtn", "options_terms")).Clicked += OpenTermsAndConditions;
+        row.Add(Link("goPrivacyBtn", "options_privacy")).Clicked += OpenPrivacy;
+        if (ProjectConfig.ContactPage != "") row.Add(Link("goChatServerBtn", "options_contact")).Clicked += OpenContact;
         return row;
     }
+
+    private static TextButton Link(string name, string text) => new(name, text, ButtonColour.Sand) { Size = new Vector2(0, 110), Grow = 1, LetterSize = 36 };
 }

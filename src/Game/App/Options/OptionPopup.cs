@@ -1,7 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>The player's settings. Each is kept where others read it, at the moment it is changed.</summary>
-public sealed partial class OptionPopup : UIPopupCommon
+public sealed partial class OptionPopup : UIPopupCommon, IOnClickBack
 {
     public const string popupName = "Options Popup";
 
@@ -35,9 +35,20 @@ public sealed partial class OptionPopup : UIPopupCommon
         MessagePopup.Show("noty_copy_account_id");
     }
 
-    public void OpenTermsAndConditions() => Device.OpenAddress(TextUtil.GetLocalizingText("NOT_UI_tou"));
+    public void OpenTermsAndConditions() => DocumentPopup.OpenTerms();
 
-    public void OpenPrivacy() => Device.OpenAddress(TextUtil.GetLocalizingText("NOT_UI_privacy_statement"));
+    public void OpenPrivacy() => DocumentPopup.OpenPrivacy();
+
+    public void OpenContact() => Device.OpenAddress(ProjectConfig.ContactPage);
+
+    public static string EscapeURL(string url) => Uri.EscapeDataString(url);
+
+    /// <summary>An open list goes first.</summary>
+    public void OnClickBack()
+    {
+        if (DropDownCountryCode.IsOpen || DropDownFps.IsOpen) CloseLists();
+        else Popup.Hide();
+    }
 
     public void ApplyLanguage(int index)
     {
@@ -58,13 +69,13 @@ public sealed partial class OptionPopup : UIPopupCommon
     protected override void OnShow()
     {
         base.OnShow();
-        SleepPopup.OnSleepAction -= CloseLists;
         SleepPopup.OnSleepAction += CloseLists;
     }
 
     protected override void OnHide()
     {
         base.OnHide();
+        CloseLists();
         SleepPopup.OnSleepAction -= CloseLists;
     }
 

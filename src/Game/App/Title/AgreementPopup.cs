@@ -18,9 +18,13 @@ public sealed partial class AgreementPopup : UIPopupCommon
 
     public void RefreshBtn() => startBtn.Colour = IsComplete ? ButtonColour.Green : ButtonColour.Grey;
 
-    public void OpenAgreementURL() => Open("NOT_UI_tou", agreementIsOn);
+    public void AgreementChange() => agreementIsOn.Click();
 
-    public void OpenPrivacyPolicyURL() => Open("NOT_UI_privacy_statement", privacyIsOn);
+    public void PrivacyChange() => privacyIsOn.Click();
+
+    public void OpenAgreementURL() => Open(DocumentPopup.OpenTerms, agreementIsOn);
+
+    public void OpenPrivacyPolicyURL() => Open(DocumentPopup.OpenPrivacy, privacyIsOn);
 
     public void AgreementStart()
     {
@@ -46,9 +50,9 @@ public sealed partial class AgreementPopup : UIPopupCommon
     }
 
     /// <summary>Who opens a document has seen it.</summary>
-    private void Open(string address, Toggle mark)
+    private void Open(Action document, Toggle mark)
     {
-        Device.OpenAddress(TextUtil.GetLocalizingText(address));
+        document();
         mark.IsOn = true;
         RefreshBtn();
     }

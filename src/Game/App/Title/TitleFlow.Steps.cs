@@ -13,7 +13,7 @@ public sealed partial class TitleFlow
         screen.Say("title_resource_loading");
     }
 
-    private async Task StartServices()
+    private static async Task _initCloudServicesFlow()
     {
         await NetworkManager.PeriodCheckStart();
         await CloudServicesController.Load();
@@ -25,19 +25,19 @@ public sealed partial class TitleFlow
     {
         var closed = PlatformUtil.IsDev || PlatformUtil.IsQA ? CloudServicesController.isMaintenanceDev : CloudServicesController.isMaintenance;
         if (!closed) return;
-        OkPopup.Show("noty_check_sever", "OK", Quit);
+        OkPopup.Show("noty_check_sever", "OK", Trouble.Leave);
         await Forever();
     }
 
     private async Task StartClock()
     {
         Iris.Open().Forget();
-        await NetworkManager.CheckNetwork();
-        NamePlayer(Crypto.GetString("LAST_LOGIN_GAMER_ID"));
+        await _initOther(InitStep.First);
         await TimeUtil.Initialize();
+        await _initOther(InitStep.Middle);
     }
 
-    private async Task AskForConsent()
+    private async Task _agreementFlow()
     {
         screen.Say("title_enter_main");
         await screen.Arrive();
@@ -65,11 +65,11 @@ public sealed partial class TitleFlow
     {
         screen.Say("");
         screen.GamerId = AccountUtil.AccountId;
-        NamePlayer(AccountUtil.AccountId);
-        Sounds.FadeOut("Title", 1);
+        Sounds.FadeOut(Music, 1);
         await Iris.Close(face);
         await ServerEncryptController.SetServerEncrypt();
         UserData.InitAllUserBase();
+        await _initOther(InitStep.Last);
         AdsMediator.Instance.Init();
         CloudServicesController.LogEvent("InitAds");
     }
@@ -93,18 +93,6 @@ public sealed partial class TitleFlow
         if (streetStands) return;
         await AssetAddressUtil.UnloadScene("Main");
         throw new TimeoutException("Main");
-    }
-
-    /// <summary>So that a crash report says whose game it was.</summary>
-    private static void NamePlayer(string id)
-    {
-        if (CrashReport.Player == "" && !string.IsNullOrWhiteSpace(id)) CrashReport.Player = id;
-    }
-
-    private static Task Quit()
-    {
-        Device.Quit();
-        return Task.CompletedTask;
     }
 
     private static ValueTask Forever() => Wait.Until(() => false);

@@ -5,6 +5,8 @@ namespace LadleLane.Game;
 /// <summary>The way from the title screen into the street.</summary>
 public sealed partial class TitleFlow : Behaviour
 {
+    private const string Music = "Title";
+
     /// <summary>Where the owner's face is on the title.</summary>
     private static readonly Vector2 face = new(540, 1380);
 
@@ -26,7 +28,8 @@ public sealed partial class TitleFlow : Behaviour
 
     protected override void Start()
     {
-        SoundController.PlayBGM("Title", multiPlay: false);
+        SoundController.PlayBGM(Music, multiPlay: false);
+        Sounds.SetVolume(Music, SoundController.GetBgmVolume() * 0.01f);
         StartTitleFlow().Forget();
         G.Msg.Receive<OnLoadMainComplete>().Subscribe(_ => Leave().Forget()).RegisterTo(Alive);
     }
@@ -40,18 +43,18 @@ public sealed partial class TitleFlow : Behaviour
         await Iris.Open();
     }
 
-    public void OnClickTou() => Device.OpenAddress(TextUtil.GetLocalizingText("NOT_UI_tou"));
+    public void OnClickTou() => DocumentPopup.OpenTerms();
 
-    public void OnClickPrivacy() => Device.OpenAddress(TextUtil.GetLocalizingText("NOT_UI_privacy_statement"));
+    public void OnClickPrivacy() => DocumentPopup.OpenPrivacy();
 
     private async Task StartTitleFlow()
     {
         await Surely(LoadTables);
-        await Surely(StartServices);
+        await Surely(_initCloudServicesFlow);
         await Surely(CheckMaintenance);
         await Surely(StartClock);
         await Surely(CheckVersion);
-        await Surely(AskForConsent);
+        await Surely(_agreementFlow);
         await Surely(TellWhereProgressLives);
         await Surely(OpenSaves);
         await Surely(LoadPlayer);

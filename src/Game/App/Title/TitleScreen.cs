@@ -48,7 +48,7 @@ public sealed class TitleScreen : Canvas
 
     private sealed class SmallPrint : Label
     {
-        public SmallPrint(string name, float size = 28) : base(name) =>
-            (LetterSize, Colour, Edge, Wraps) = (size, Tone.White, Tone.Of("night"), false);
+        public SmallPrint(string name, float size = 30) : base(name) =>
+            (LetterSize, Colour, Edge, Wraps) = (size, Tone.Ink, Tone.Cream, false);
     }
 }

@@ -7,7 +7,8 @@ public static class Trouble
     public static async Task AskToTryAgain(Exception failed)
     {
         var again = false;
-        YesOrNoPopupAsync.ShowWithString("", Explain(failed), TextUtil.GetLocalizingText("try_again"), TextUtil.GetLocalizingText("quit"), () =>
+        var reason = string.Format(Say("error_start", "The door is stuck: {0}"), failed.Message);
+        YesOrNoPopupAsync.ShowWithString("", reason, Say("try_again", "Try again"), Say("quit", "Quit"), () =>
         {
             again = true;
             return Task.CompletedTask;
@@ -15,16 +16,12 @@ public static class Trouble
         await Wait.Until(() => again);
     }
 
-    /// <summary>Without texts, because they are what is broken, the bare reason still helps.</summary>
-    private static string Explain(Exception failed)
-    {
-        var text = TextUtil.GetLocalizingText("error_start");
-        return text.Contains("{0}") ? string.Format(text, failed.Message) : failed.Message;
-    }
-
-    private static Task Leave()
+    public static Task Leave()
     {
         Device.Quit();
         return Task.CompletedTask;
     }
+
+    /// <summary>The texts may be what is broken.</summary>
+    private static string Say(string id, string english) => TextUtil.GetLocalizingText(id) is var text && text != id ? text : english;
 }

@@ -20,6 +20,7 @@ public sealed class ProjectConfig : SingletonAsset<ProjectConfig>
     public string currentCDN = "";
     public string assetAddressBuildPathCustomPrefix = "";
     public string timeSource = "";
+    public string contactPage = "";
     public string androidStorePage = "";
     public string iosStorePage = "";
     public string testLocalizeAddress = "";
@@ -57,6 +58,9 @@ public sealed class ProjectConfig : SingletonAsset<ProjectConfig>
 
     /// <summary>A page whose answer tells the time. Empty: the device's clock is trusted.</summary>
     public static string TimeSource => Instance.timeSource;
+
+    /// <summary>Where players can talk to us and to each other. Empty: nowhere yet.</summary>
+    public static string ContactPage => Instance.contactPage;
 
     /// <summary>Where a newer version can be had. Empty: nowhere yet.</summary>
     public static string StorePage => PlatformUtil.IsAndroid ? Instance.androidStorePage : Instance.iosStorePage;

@@ -2,9 +2,9 @@ namespace LadleLane.Game;
 
 public sealed partial class OfflinePopup
 {
-    private readonly Label timeText = new("timeText") { LetterSize = 60 };
-    private readonly Label rewardCountText = new("rewardCountText") { LetterSize = 92, Colour = Tone.White, Edge = Tone.Of("9C5A1E") };
-    private readonly Picture goldTransform = new("goldTransform", "icon_gold") { Size = new Vector2(130) };
+    private readonly Label timeText = new("timeText") { LetterSize = 44 };
+    private readonly Label rewardCountText = new("rewardCountText") { LetterSize = 72, Wraps = false };
+    private readonly Picture goldTransform = new("goldTransform", "icon_gold") { Size = new Vector2(96) };
     private readonly Row benefitTimeObject = Benefit("benefitTime", "icon_offline_times");
     private readonly Row benefitPriceObject = Benefit("benefitPrice", "icon_offline_earning");
     private readonly TextButton goNormalRewardBtn = new("goNormalRewardBtn", "take", ButtonColour.Sand) { Size = new Vector2(330, 150) };
@@ -15,16 +15,14 @@ public sealed partial class OfflinePopup
 
     protected override void Build()
     {
-        var card = AddCard("offline_title", 940, 1080);
+        var card = AddCard("offline_title", 940, 1150);
         card.CloseButton.SetActive(false);
         Popup.HidesOnOverlay = false;
-        var stage = card.AddStage(640);
-        stage.Add(new Label("content") { Anchor = Anchor.FillTop, Offset = new Vector2(0, 120), Size = new Vector2(-120, 130), LetterSize = 40 }).Localise("offline_content");
-        stage.Add(timeText).Offset = new Vector2(0, -10);
-        var reward = stage.Add(new Row("reward") { Offset = new Vector2(0, 130), Gap = 24, Fit = true });
-        reward.Add(goldTransform);
-        reward.Add(rewardCountText);
-        var benefits = card.Body.Add(new Row("benefits") { Anchor = Anchor.Top, Offset = new Vector2(0, 680), Gap = 60, Fit = true });
+        card.AddStage(500).Add(new Exhibit("cat", 380) { Address = "Photo_Cat_Master", Offset = new Vector2(0, 36) });
+        var facts = card.Body.Add(new Column("facts") { Anchor = Anchor.FillTop, Offset = new Vector2(0, 505), Size = new Vector2(-80, 410), Gap = 10 });
+        facts.Add(new Label("content") { Size = new Vector2(820, 110), LetterSize = 40, EvenLines = true }).Localise("offline_content");
+        facts.Add(Earnings());
+        var benefits = facts.Add(new Row("benefits") { Gap = 60, Fit = true });
         benefits.Add(benefitTimeObject);
         benefits.Add(benefitPriceObject);
         var buttons = card.Body.Add(new Row("buttons") { Anchor = Anchor.Bottom, Offset = new Vector2(0, -60), Gap = 30, Fit = true });
@@ -32,11 +30,23 @@ public sealed partial class OfflinePopup
         buttons.Add(goAdRewardBtn).Clicked += ClaimAdsReward;
     }
 
+    private Panel Earnings()
+    {
+        var field = new Panel("earnings", Looks.Field) { Size = new Vector2(830, 170) };
+        var row = field.Add(new Row("reward") { Anchor = Anchor.Fill, Size = new Vector2(-70, 0), Gap = 14 });
+        row.Add(new Picture("clock", "clock") { Size = new Vector2(64) });
+        row.Add(timeText);
+        row.Add(new Widget("room") { Grow = 1 });
+        row.Add(goldTransform);
+        row.Add(rewardCountText);
+        return field;
+    }
+
     private static Row Benefit(string name, string icon)
     {
         var row = new Row(name) { Gap = 16, Fit = true };
-        row.Add(new Picture("image", icon) { Size = new Vector2(90) });
-        row.Add(new Label("text") { LetterSize = 50 });
+        row.Add(new Picture("image", icon) { Size = new Vector2(70) });
+        row.Add(new Label("text") { LetterSize = 42 });
         return row;
     }
 }

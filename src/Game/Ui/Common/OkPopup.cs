@@ -4,7 +4,7 @@ namespace LadleLane.Game;
 public sealed partial class OkPopup : UIPopupCommon, IOnClickBack
 {
     private readonly Stack<Message> covered = [];
-    private Message? shown;
+    private Message? shown, confirmed;
 
     public static void Show(string descKey, string okKey, Func<Task>? okCallback = null) =>
         ShowWithString(TextUtil.GetLocalizingText(descKey), TextUtil.GetLocalizingText(okKey), okCallback);
@@ -35,7 +35,7 @@ public sealed partial class OkPopup : UIPopupCommon, IOnClickBack
         if (!okBtn.Interactable || shown is not { } message) return;
         ButtonAnimationUtil.ButtonAnimation(okBtn);
         okBtn.Interactable = false;
-        shown = null;
+        (shown, confirmed) = (null, message);
         Confirm(message).Forget();
     }
 
@@ -48,7 +48,7 @@ public sealed partial class OkPopup : UIPopupCommon, IOnClickBack
         Popup.Show();
     }
 
-    /// <summary>The popup stays until the action has ended, unless the action itself has said something new.</summary>
+    /// <summary>The popup stays until the action has ended, and longer when something new was said meanwhile.</summary>
     private async Task Confirm(Message message)
     {
         try
@@ -57,7 +57,7 @@ public sealed partial class OkPopup : UIPopupCommon, IOnClickBack
         }
         finally
         {
-            if (shown is null) SayOlder();
+            if (shown is null && ReferenceEquals(confirmed, message)) SayOlder();
         }
     }
 

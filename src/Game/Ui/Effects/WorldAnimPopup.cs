@@ -22,7 +22,7 @@ public sealed class WorldAnimPopup : SceneSingletonPersistent<WorldAnimPopup>
     {
         base.Awake();
         if (Instance != this) return;
-        touchAnim = new Burst("touchAnim", "icon_catpoint", 5, 90, 34);
+        touchAnim = new Burst("touchAnim", "star", 5, 80, 34) { HasRing = false };
         for (var i = 0; i < 4; i++) upgradeAnim.Add(new Burst("upgradeAnim", "star", 10, 250, 64));
         G.Msg.Receive<OnShowAnim>().Subscribe(message => ShowAnim(message.animName, message.parentObj)).RegisterTo(Alive);
         Input.Touched += point => (downPos, downTime) = (point, Clocks.Unscaled);

@@ -32,17 +32,6 @@ internal static class HudButtons
         ("CapturePopupButton", "hud_capture"),
     ];
 
-    /// <summary>Each a <see cref="ShortCut"/>.</summary>
-    public static readonly (string Class, string Sign)[] ShortCuts =
-    [
-        ("ManekiShortCut", "hud_lucky_cat"),
-        ("ThiefShortCut", "hud_thief_mole"),
-        ("SellerShortCut", "hud_dealer"),
-        ("CottonShortCut", "hud_cotton_candy"),
-        ("RiceBallShortCut", "hud_riceball"),
-        ("RamenShortCut", "hud_ramen"),
-    ];
-
     public static readonly (string Class, string Sign)[] Corner = [("OptionButton", "gear")];
 
     /// <summary>Puts a button for each class that there is into the line.</summary>

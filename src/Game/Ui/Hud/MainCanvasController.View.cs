@@ -17,13 +17,12 @@ public sealed partial class MainCanvasController
         var left = hud.Add(Side("Left Buttons", Anchor.TopLeft, HudButtons.Left));
         var right = hud.Add(Side("Right Buttons", Anchor.TopRight, HudButtons.Right));
         var bar = hud.Add(Bar());
-        var map = hud.Add(new ShortCutBtn { Anchor = Anchor.BottomLeft, Offset = new Vector2(Margin, -260) });
         var upgrades = hud.Add(new AutoUpgradeHelper { Anchor = Anchor.BottomRight, Offset = new Vector2(-Margin, -250) });
         var corner = hud.Add(new Widget("Corner") { Anchor = Anchor.TopRight, Offset = new Vector2(-Margin, Margin - 8), Size = new Vector2(96) });
         HudButtons.Fill(corner, HudButtons.Corner, (button, sign) => new RoundButton(button, sign, Tone.Of("E0B48A"), 96));
         listInfo =
         [
-            new(eUIFilterType.All, [goods, more, area, left, right, bar, map, upgrades, corner]),
+            new(eUIFilterType.All, [goods, more, area, left, right, bar, upgrades, corner]),
             new(eUIFilterType.None, []),
             new(eUIFilterType.Fishing, [goods, more]),
             new(eUIFilterType.Fountain, [goods, more]),

@@ -5,22 +5,27 @@ namespace LadleLane.Game;
 /// <summary>A ring and a handful of little pictures that fly apart from the middle: a spark under the finger, joy over an upgrade.</summary>
 public sealed class Burst : Widget
 {
-    private readonly Sprite bit;
+    private readonly Sprite? bit;
     private readonly int count;
     private readonly float reach, bitSize;
     private float share = 1;
 
-    public Burst(string name, string bit, int count, float reach, float bitSize) : base(name) =>
-        (this.bit, this.count, this.reach, this.bitSize) = (Sprite.Find(bit) ?? Rays.Alone, count, reach, bitSize);
+    /// <summary>The ring alone.</summary>
+    public Burst(string name, float reach) : base(name) => this.reach = reach;
+
+    public Burst(string name, string bit, int count, float reach, float bitSize) : this(name, reach) =>
+        (this.bit, this.count, this.bitSize) = (Sprite.Find(bit), count, bitSize);
+
+    public bool HasRing { get; init; } = true;
 
     public bool IsPlaying => share < 1;
 
     /// <summary>From the beginning, wherever it was.</summary>
-    public void Play(float seconds)
+    public Tween Play(float seconds)
     {
         Tween.Kill(this);
-        Tween.Run(this, seconds, Show).Ease(Ease.OutQuad).Unscaled();
         Show(0);
+        return Tween.Run(this, seconds, Show).Ease(Ease.OutQuad).Unscaled();
     }
 
     protected override SKRect PaintArea => IsPlaying ? SKRect.Create(-reach - bitSize, -reach - bitSize, 2 * (reach + bitSize), 2 * (reach + bitSize)) : SKRect.Empty;
@@ -28,7 +33,8 @@ public sealed class Burst : Widget
     protected override void Paint(SKCanvas canvas, float opacity)
     {
         var solid = opacity * Math.Min(1, 2 * (1 - share));
-        PaintRing(canvas, solid);
+        if (HasRing) PaintRing(canvas, solid);
+        if (bit is null) return;
         var pixels = (int)MathF.Ceiling(bitSize * DesignCanvas.Scale);
         for (var i = 0; i < count; i++)
         {

@@ -5,6 +5,7 @@ public sealed class BuyButton : TextButton
 {
     private readonly Func<StatusCode> check;
     private readonly Action buy;
+
     public BuyButton(string name, string text, Func<StatusCode> check, Action buy) : base(name, text)
     {
         (this.check, this.buy) = (check, buy);

@@ -4,12 +4,14 @@ namespace LadleLane.Game;
 public sealed class QuestionCard : Panel
 {
     private readonly Panel ribbon;
+    private readonly PeekingCat cat;
     private readonly Label title, question;
 
-    public QuestionCard(string name = "card", float width = 900, float height = 660) : base(name, Looks.Card)
+    public QuestionCard(string name = "card", float width = 900, float height = 600, string face = "hud_customers") : base(name, Looks.Card)
     {
         Size = new Vector2(width, height);
-        question = Add(new Label("question") { Anchor = Anchor.Fill, Size = new Vector2(-120, -310), Offset = new Vector2(0, -60), LetterSize = 48 });
+        question = Add(new Label("question") { Anchor = Anchor.Fill, Size = new Vector2(-120, -310), Offset = new Vector2(0, -70), LetterSize = 48, EvenLines = true });
+        cat = Add(new PeekingCat(face));
         ribbon = Add(new Panel("ribbon", Looks.Ribbon) { Anchor = Anchor.Top.WithPivot(0.5f, 0.5f), Size = new Vector2(640, 130), Offset = new Vector2(0, -6) });
         title = ribbon.Add(new Label("title")
         {
@@ -26,13 +28,14 @@ public sealed class QuestionCard : Panel
 
     public TextButton No { get; }
 
-    /// <summary>The ids of texts, or ready ones. Without a title there is no ribbon.</summary>
+    /// <summary>The ids of texts, or ready ones. Without a title a cat takes the place of the ribbon.</summary>
     public string Title
     {
         set
         {
             title.Localise(value);
             ribbon.SetActive(value != "");
+            cat.SetActive(value == "");
         }
     }
 

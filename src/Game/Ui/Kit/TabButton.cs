@@ -1,7 +1,7 @@
 namespace LadleLane.Game;
 
-/// <summary>One tab of a row of them, light while its page is shown.</summary>
-public sealed class TabButton : Toggle
+/// <summary>A tab with a word, light while its page is shown.</summary>
+public sealed class TabButton : CommonUITabs
 {
     public TabButton(string name, string text, float width = 240) : base(name)
     {

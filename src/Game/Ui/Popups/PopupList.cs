@@ -43,6 +43,7 @@ public static class PopupList
         ["Dealer Popup"] = "DealerPopup",
         ["Deco Popup"] = "DecoPopup",
         ["Dialog Popup"] = "DialogPopup",
+        ["Document Popup"] = "DocumentPopup",
         ["Employment Guide Popup"] = "EmploymentGuidePopup",
         ["Employment Popup"] = "EmploymentPopup",
         ["Event Popup"] = "EventInfoPopup",

@@ -30,11 +30,6 @@ public static class Popups
 
     public static Task Hide(string name) => made.TryGetValue(name, out var popup) ? popup.HideAsync() : Task.CompletedTask;
 
-    public static void HideAll()
-    {
-        foreach (var popup in Up.ToArray()) popup.Hide();
-    }
-
     public static void Reset()
     {
         templates.Clear();

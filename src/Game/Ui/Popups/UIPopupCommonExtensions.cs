@@ -5,7 +5,7 @@ public static class UIPopupCommonExtensions
 {
     public static async Task<(T, UIPopup)> Show<T>(string popupName) where T : UIPopupCommon
     {
-        var popup = await UIPopupLoader.GetAsync(popupName) ?? throw new InvalidOperationException($"There is no popup '{popupName}'");
+        var popup = await Fetch(popupName);
         return (popup.Get<T>() ?? throw new InvalidOperationException($"The popup '{popupName}' is no {typeof(T).Name}"), popup);
     }
 
@@ -16,5 +16,9 @@ public static class UIPopupCommonExtensions
         return page is IUI_Popup_ShortCut shortCut ? (shortCut, popup) : (null, null);
     }
 
-    public static async Task<T> Get<T>(string popupName) where T : UIPopupCommon => (await Show<T>(popupName)).Item1;
+    /// <summary>None when the popup is of another class.</summary>
+    public static async Task<T?> Get<T>(string popupName) where T : UIPopupCommon => (await Fetch(popupName)).Get<T>();
+
+    private static async Task<UIPopup> Fetch(string popupName) =>
+        await UIPopupLoader.GetAsync(popupName) ?? throw new InvalidOperationException($"There is no popup '{popupName}'");
 }

@@ -24,17 +24,25 @@ public sealed partial class StatusBoardPopup : UIPopupCommon
         tipText.Say("status_board_guide_talk");
     }
 
+    public void OnClick() => Refresh();
+
     public void Refresh()
     {
-        chapterText.SetCatText(ChapterInfo());
-        customerText.SetCatText(Lines(
-            ("status_board_seat_count", TableUtil.GetUserTableCount() * SeatsAtTable),
-            ("status_board_customer_count", CatsOf(CatCategory.Customer))));
-        chefText.SetCatText(Lines(
-            ("employment_guide_alba_count", CatsOf(CatCategory.Server)),
-            ("employment_guide_chef_count", CatsOf(CatCategory.Chef))));
+        SetChapterInfo();
+        SetCustomerInfo();
         SetDecoInfo();
+        SetChefInfo();
     }
+
+    private void SetChapterInfo() => chapterText.SetCatText(ChapterInfo());
+
+    private void SetCustomerInfo() => customerText.SetCatText(Lines(
+        ("status_board_seat_count", TableUtil.GetUserTableCount() * SeatsAtTable),
+        ("status_board_customer_count", CatsOf(CatCategory.Customer))));
+
+    private void SetChefInfo() => chefText.SetCatText(Lines(
+        ("employment_guide_alba_count", CatsOf(CatCategory.Server)),
+        ("employment_guide_chef_count", CatsOf(CatCategory.Chef))));
 
     private static string ChapterInfo()
     {

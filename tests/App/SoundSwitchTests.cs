@@ -1,0 +1,38 @@
+namespace LadleLane.Tests;
+
+public sealed class SoundSwitchTests : IDisposable
+{
+    public SoundSwitchTests()
+    {
+        Street.Load();
+        Sounds.HasCard = true;
+        OptionPopup.Show().WaitFor();
+    }
+
+    public void Dispose() => Sounds.HasCard = false;
+
+    private static IEnumerable<string> Heard => Sounds.Playing.Select(voice => voice.Group.Name);
+
+    [Fact]
+    public void Music_that_was_asked_for_in_silence_plays_when_it_is_switched_on()
+    {
+        SoundController.PlayBGM("Title", false);
+        Finger.Press("Options Popup/BgmSound");
+        SoundController.PlayBGM("Demo_v5", false);
+        Assert.Empty(Heard);
+        Finger.Press("Options Popup/BgmSound");
+        Assert.Equal(["Demo_v5"], Heard);
+    }
+
+    [Fact]
+    public void Effects_overlap_or_cut_each_other_and_none_begins_while_they_are_off()
+    {
+        SoundController.PlaySfx(eSFX.SFX_Capture, true);
+        SoundController.PlaySfx(eSFX.SFX_LevelUp, true);
+        Assert.Equal(["SFX_Capture", "SFX_LevelUp"], Heard);
+        SoundController.PlaySfx(eSFX.SFX_Touch, false);
+        Finger.Press("Options Popup/EffectSound");
+        SoundController.PlaySfx(eSFX.SFX_Capture, false);
+        Assert.Equal(["SFX_Touch"], Heard);
+    }
+}
