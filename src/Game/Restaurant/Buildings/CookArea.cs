@@ -4,7 +4,6 @@ namespace LadleLane.Game;
 public sealed class CookArea : CookingPlace
 {
     private CookAreaGroup? _parentCookAreaGroup;
-    private WorldPicture? craftFxIcon;
 
     public int cookAreaIdx;
 
@@ -54,14 +53,6 @@ public sealed class CookArea : CookingPlace
     {
         base.ChangeModel(address);
         (chefPoint, foodPoint, serverPoint) = (Point("ChefPoint"), Point("FoodPoint"), Point("ServerPoint"));
-    }
-
-    protected override void ShowMarker(bool isOn)
-    {
-        base.ShowMarker(isOn);
-        if (!isOn || craftFxIcon is not null) return;
-        craftFxIcon = craftFxParentTrans?.Below().FindEx(part => part.Name == "ItemIconPlace")?.Get<WorldPicture>();
-        if (craftFxIcon is not null) craftFxIcon.Picture = CookingData?.FoodIconImage ?? "";
     }
 
     /// <summary>A new look put on while somebody cooks goes on cooking.</summary>

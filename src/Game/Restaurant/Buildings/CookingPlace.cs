@@ -6,6 +6,7 @@ public abstract partial class CookingPlace : MapButton
     private readonly LevelUpEffect levelUp = new();
     private bool _colliderAPathBoundsComplete;
     private int? _currentShapeId;
+    private WorldPicture? craftFxIcon;
 
     /// <summary>The id of the food.</summary>
     public int parentId;
@@ -13,6 +14,9 @@ public abstract partial class CookingPlace : MapButton
 
     /// <summary>Shows that something can be built here.</summary>
     public SceneObject? craftFxParentTrans;
+
+    /// <summary>What stands here until then.</summary>
+    public SceneObject? vacant;
 
     /// <summary>Holds the model, once there is one.</summary>
     public required SceneObject craftObjectParentTrans;
@@ -42,6 +46,7 @@ public abstract partial class CookingPlace : MapButton
     {
         IsUnlocked = CookingUtil.HasUnlocked(parentId, Slot);
         ShowMarker(!IsUnlocked && CanUnlock);
+        vacant?.SetActive(!IsUnlocked && !CanUnlock);
         craftObjectParentTrans.SetActive(IsUnlocked);
         if (!IsUnlocked) return;
         AskForNewPaths();
@@ -82,8 +87,6 @@ public abstract partial class CookingPlace : MapButton
 
     protected abstract void ShowReady();
 
-    protected virtual void ShowMarker(bool isOn) => craftFxParentTrans?.SetActive(isOn);
-
     protected virtual void ChangeModel(string address)
     {
         CookObject?.Destroy();
@@ -92,6 +95,14 @@ public abstract partial class CookingPlace : MapButton
         animator = CookObject.GetBelow<Animator>();
         effectPosition = CookObject.Find("EFFECT");
         _lvUpPosition = effectPosition?.Find("LvUP_Position");
+    }
+
+    private void ShowMarker(bool isOn)
+    {
+        craftFxParentTrans?.SetActive(isOn);
+        if (!isOn || craftFxIcon is not null) return;
+        craftFxIcon = craftFxParentTrans?.Below().FindEx(part => part.Name == "ItemIconPlace")?.Get<WorldPicture>();
+        craftFxIcon?.Picture = CookingData?.FoodIconImage ?? "";
     }
 
     private void AskForNewPaths()

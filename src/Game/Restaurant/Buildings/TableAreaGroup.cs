@@ -18,6 +18,9 @@ public sealed partial class TableAreaGroup : GroupBuildCommon
     /// <summary>Shows that the table can be built.</summary>
     public SceneObject? craftFxParentTrans;
 
+    /// <summary>What stands here until then.</summary>
+    public SceneObject? vacant;
+
     /// <summary>Holds what only a built table shows.</summary>
     public SceneObject? craftObjectParentTrans;
     public List<TableArea> _tableAreas = [];
@@ -33,6 +36,7 @@ public sealed partial class TableAreaGroup : GroupBuildCommon
     {
         isUnlocked = TableUtil.HasUnlocked(id);
         craftFxParentTrans?.SetActive(!isUnlocked && CanUnlock);
+        vacant?.SetActive(!isUnlocked && !CanUnlock);
         if (!isUnlocked) return;
         await SkinRefresh();
         if (!UserTableData!.showedEffect) await PlayBuildEffect();
