@@ -42,6 +42,7 @@ public static class GameStart
         OfflineUtil.Reset();
         Props.Reset();
         TutorialProcessor.Reset();
+        StoreIAPInitializer.Reset();
         WorldText.Reset();
         TableDataManager.Reset();
         TableFiles.Reset();

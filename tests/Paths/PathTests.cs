@@ -50,6 +50,59 @@ public class PathTests
         for (var i = 0; i < 200; i++) Assert.True(PathGrid.IsWalkable(PathGrid.RandomWalkable()));
     }
 
+    [Fact]
+    public void A_walker_on_its_way_goes_round_what_is_built_before_it()
+    {
+        var cat = Walker(new Vector3(3, 0, -4));
+        cat.SearchPath(new Vector3(3, 0, 4));
+        Ground<Obstacle>("table", new Vector3(3, 0, 0), 1, 1);
+        PathGrid.Scan(new Vector3(3, 0, 0), new Vector3(2));
+        Walk(cat, () => Assert.True(Vector3.Distance(cat.Object.Position, new Vector3(3, 0, 0)) > 0.55f));
+        Assert.Equal(4, cat.Object.Position.Z, 0.01f);
+    }
+
+    [Theory]
+    [InlineData(3, 3, 3, -3, 2)]
+    [InlineData(4.9f, -1, 1.1f, -1, 2)]
+    [InlineData(3, 3, 3, -3, 9)]
+    public void Two_who_meet_step_round_each_other(float fromX, float fromZ, float toX, float toZ, float speed)
+    {
+        var (one, other) = (Walker(new Vector3(3, 0, -3)), Walker(new Vector3(fromX, 0, fromZ)));
+        one.MaxSpeed = other.MaxSpeed = speed;
+        one.SearchPath(new Vector3(3, 0, 3));
+        other.SearchPath(new Vector3(toX, 0, toZ));
+        Walk(one, () => AssertApart(one, other));
+        Walk(other, () => AssertApart(one, other));
+        Assert.Equal((3, toZ), (MathF.Round(one.Object.Position.Z, 2), MathF.Round(other.Object.Position.Z, 2)));
+    }
+
+    [Fact]
+    public void A_queue_is_passed_at_its_side_and_a_goal_that_is_taken_is_reached_beside_it()
+    {
+        var queue = Enumerable.Range(-2, 6).Select(z => Walker(new Vector3(3, 0, z))).ToList();
+        var cat = Walker(new Vector3(3, 0, -4));
+        cat.SearchPath(queue[^1].Object.Position);
+        Walk(cat, () => queue.ForEach(waiting => AssertApart(cat, waiting)));
+        Assert.True(cat.AtEndOfPath && cat.IsGoalTaken);
+        Assert.InRange(Vector3.Distance(cat.Object.Position, queue[^1].Object.Position), 0.55f, 1);
+    }
+
+    [Fact]
+    public void Where_there_is_no_room_to_pass_nobody_gets_stuck()
+    {
+        Ground<WalkableArea>("plank", new Vector3(9, 0, 0), 8, 0.2f);
+        PathGrid.Scan();
+        var (one, other, _) = (Walker(new Vector3(4, 0, 0)), Walker(new Vector3(12, 0, 0)), Walker(new Vector3(9, 0, 0)));
+        one.SearchPath(new Vector3(12, 0, 0));
+        other.SearchPath(new Vector3(4, 0, 0));
+        Walk(one, () => { });
+        Walk(other, () => { });
+        Assert.Equal((12, 4), (MathF.Round(one.Object.Position.X, 2), MathF.Round(other.Object.Position.X, 2)));
+    }
+
+    private static void AssertApart(PathAgent one, PathAgent other) =>
+        Assert.InRange(Vector3.Distance(one.Object.Position, other.Object.Position), 0.55f, 99);
+
     private static bool InWall(Vector3 point) => MathF.Abs(point.X) < 0.58f && MathF.Abs(point.Z + 1) < 4.08f;
 
     private SceneObject Ground<T>(string name, Vector3 at, float width, float depth) where T : WalkableArea, new()

@@ -4,6 +4,7 @@ namespace LadleLane.Tests;
 public sealed class MealTests
 {
     private readonly GameController street;
+    private readonly List<double> pays = [];
 
     public MealTests()
     {
@@ -12,36 +13,36 @@ public sealed class MealTests
         Street.Set("perfect_food", "1");
         TableDataManager.dicCookingInfo["1"].StartFoodCost = 10;
         street = Street.Open();
-    }
-
-    [Fact]
-    public void A_tap_on_a_tip_finds_the_coins_and_not_the_table_below()
-    {
         UserData.Table.Create(1, 0);
         Street.Run(1);
-        foreach (var seat in street.tableGroupArea.Single(table => table.id == 1)._tableAreas)
+        RewardTransactor.OnCurrencyAdd += (id, count) =>
         {
-            var coins = seat.catFoodGold!;
-            coins.SetGold(5);
-            coins.ShowGold();
-            Assert.Same(coins, Picking.At(OrthoCamera.Main!.WorldToScreen(coins.Object.Position))?.Object.Get<CatFoodGold>());
-            coins.Collect();
-        }
+            if (id == "gold") pays.Add(count);
+        };
+    }
+
+    private List<TableArea> Seats => street.tableGroupArea.Single(table => table.id == 1)._tableAreas;
+
+    [Fact]
+    public void Without_a_station_the_line_fills_and_nobody_sits_until_there_is_one()
+    {
+        Assert.False(Street.RunUntil(() => Seats.Any(seat => seat.myTableCat is not null), 120));
+        var guests = Math.Min(street._waittingTrans.Count, UserData.Cat.GetCatWithType(CatCategory.Customer).Count);
+        Assert.All(street._waittingTrans.Take(guests), spot => Assert.Equal(CatState.WAIT_FOR_LINE, spot.waitCat?.catState));
+
+        var head = street._waittingTrans[0].waitCat!;
+        UserData.Cooking.Create(1);
+        Assert.True(Street.RunUntil(() => head.anim!.State == "Sit_Idle", 12), Street.Describe(street));
     }
 
     [Fact]
     public void Every_meal_pays_exactly_its_price_and_only_while_somebody_works()
     {
-        UserData.Table.Create(1, 0);
-        Assert.False(Street.RunUntil(() => street.tableGroupArea.Any(table => table._tableAreas.Any(seat => seat.myTableCat is not null)), 120));
         UserData.Cooking.Create(1);
-        var pays = new List<double>();
-        RewardTransactor.OnCurrencyAdd += (id, count) => { if (id == "gold") pays.Add(count); };
-
-        Assert.True(Street.RunUntil(() => pays.Count >= 10, 300), Street.Describe(street));
+        Assert.True(Street.RunUntil(() => pays.Count >= 10, 400), Street.Describe(street));
         Assert.All(pays, gold => Assert.Equal(20, gold));
 
-        Assert.True(Street.RunUntil(() => !street.OwnerCat!.isBusy, 60));
+        Assert.True(Street.RunUntil(() => !street.OwnerCat!.isBusy, 120));
         street.OwnerCat!.isBusy = true;
         Street.Run(30);
         pays.Clear();
@@ -49,5 +50,68 @@ public sealed class MealTests
         Assert.Empty(pays);
         street.OwnerCat.isBusy = false;
         Assert.True(Street.RunUntil(() => pays.Count > 0, 60));
+    }
+
+    /// <summary>The owner cat is larger than the others, and plates are used again and again.</summary>
+    [Fact]
+    public void A_dish_keeps_its_size_however_often_it_is_served()
+    {
+        UserData.Cooking.Create(1);
+        var sizes = new HashSet<float>();
+        Street.RunUntil(() =>
+        {
+            foreach (var seat in Seats)
+                if (seat.myTableCat?.myTableFoodObject?.Object is { } dish && dish.Parent == seat.foodPoint) sizes.Add(MathF.Round(dish.WorldScale.X, 2));
+            return pays.Count >= 6;
+        }, 300);
+        Assert.Single(sizes);
+    }
+
+    [Fact]
+    public void A_tap_on_a_tip_or_its_tag_finds_the_coins_and_they_pay_once()
+    {
+        foreach (var coins in Seats.Select(seat => Tip(seat, 5)))
+        {
+            foreach (var part in (SceneObject[])[coins.Object, coins.text!.Object])
+                Assert.Same(coins, Picking.At(OrthoCamera.Main!.WorldToScreen(part.Position))?.Object.Get<CatFoodGold>());
+            coins.Collect();
+            coins.Collect();
+        }
+        Assert.Equal([5, 5, 5, 5], pays);
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 7)]
+    public void A_tip_that_the_next_dish_pushes_away_is_lost_unless_tips_are_collected_for_the_player(int autoTip, double paid)
+    {
+        if (autoTip > 0) RewardTransactor.Transact(new RewardData("auto_tip", autoTip, 0), new LogData(LogData.Category.CUSTOMER, LogData.SubCategory.CUSTOMER_TIP));
+        var tips = Seats.Select(seat => Tip(seat, 7)).ToList();
+        UserData.Cooking.Create(1);
+        Assert.True(Street.RunUntil(() => tips.Any(coins => !coins.Object.IsActive), 120));
+        Assert.Equal(paid, pays.Sum());
+    }
+
+    [Fact]
+    public void A_guest_shows_that_it_waits_then_its_dish_then_how_far_it_has_eaten()
+    {
+        UserData.Cooking.Create(1);
+        Assert.True(Street.RunUntil(() => Seats.Any(seat => seat.myTableCat is not null), 60));
+        var guest = Seats.First(seat => seat.myTableCat is not null).myTableCat!;
+        var shown = new List<string> { "" };
+        Street.RunUntil(() =>
+        {
+            var signs = string.Join('+', guest.Object.GetAll<WorldSign>().Where(sign => sign.IsRunning).Select(sign => (sign as SpeechBubble)?.Says ?? "disc"));
+            if (signs != shown[^1]) shown.Add(signs);
+            return !guest.HasSeat;
+        }, 200);
+        Assert.Equal(["", "bubble_dots", CookingUtil.GetCookingData(1)!.FoodOrderIconImage, "disc", ""], shown);
+    }
+
+    private static CatFoodGold Tip(TableArea seat, double gold)
+    {
+        seat.catFoodGold!.SetGold(gold);
+        seat.catFoodGold.ShowGold();
+        return seat.catFoodGold;
     }
 }

@@ -3,10 +3,15 @@ namespace LadleLane.Tests;
 /// <summary>Three full areas, every guest and a good staff, and jobs that fail at any moment.</summary>
 public sealed class SoakTests
 {
-    private const int Minutes = 15;
+    /// <summary>No order and no seat is held as long as this, even with all the trouble.</summary>
+    private const double Patience = 600;
+
+    /// <summary>SOAK_MINUTES=600 plays ten hours.</summary>
+    private static readonly int minutes = int.Parse(Environment.GetEnvironmentVariable("SOAK_MINUTES") ?? "15");
 
     private readonly Random random = new(7);
     private readonly GameController street;
+    private Dictionary<FoodProgress, double> heldSince = [];
 
     public SoakTests()
     {
@@ -25,7 +30,7 @@ public sealed class SoakTests
         street = Street.Open();
     }
 
-    /// <summary>Rows vanish for a moment, payments and listeners fail; then the trouble ends, the guests go home, and all must be free.</summary>
+    /// <summary>Rows vanish for a moment, walks are cut off, payments and listeners fail; then the trouble ends, the guests go home, and all must be free.</summary>
     [Fact]
     public void Nothing_stays_stuck_or_grows_however_often_jobs_fail()
     {
@@ -33,11 +38,11 @@ public sealed class SoakTests
         RewardTransactor.OnCurrencyAdd += (_, _) => Fail();
         FoodUtil.OnFoodSellEvent += () => sold++;
         FoodUtil.OnFoodSellEvent += Fail;
-        PlayWithMissingRows(minutes: 5);
+        PlayWithTrouble(5);
         var things = CountThings();
-        PlayWithMissingRows(Minutes);
+        PlayWithTrouble(minutes);
         Assert.InRange(CountThings(), 0, things * 1.2);
-        Assert.InRange(sold, Minutes * 5, int.MaxValue);
+        Assert.InRange(sold, minutes * 5, int.MaxValue);
 
         trouble = false;
         UserData.Cat.GetCatWithType(CatCategory.Customer).Clear();
@@ -50,16 +55,33 @@ public sealed class SoakTests
         }
     }
 
-    private void PlayWithMissingRows(int minutes)
+    private void PlayWithTrouble(int minutesLeft)
     {
-        for (; minutes > 0; minutes--)
+        for (; minutesLeft > 0; minutesLeft--)
         {
             Miss(TableDataManager.dicDefaultInfo, "order_time");
             Miss(TableDataManager.dicDefaultInfo, "eat_time");
             Miss(TableDataManager.dicCookingInfo, random.Next(1, 11).ToString());
             Miss(TableDataManager.dicCatShapeInfo, random.Next(1, 19).ToString());
-            Street.Run(52);
+            for (var i = 0; i < 13; i++) CutOffSomebody();
+            AssertNothingIsStuck();
         }
+    }
+
+    private void CutOffSomebody()
+    {
+        Street.Run(4);
+        var atWork = street.AllSpawnCats.FindAll(cat => cat.isBusy || cat.HasSeat);
+        if (atWork.Count > 0) _ = atWork[random.Next(atWork.Count)].GetDisableToken;
+    }
+
+    /// <summary>A guest has a new order with each visit, so that stands for its seat and its place in the line too.</summary>
+    private void AssertNothingIsStuck()
+    {
+        var held = street.AllSpawnCats.Where(cat => cat.catType == CatCategory.Customer).Select(cat => cat._foodProgress).Union(street.foodProgresses.Values);
+        heldSince = held.ToDictionary(order => order, order => heldSince.GetValueOrDefault(order, Clocks.Unscaled));
+        Assert.True(heldSince.Values.All(since => Clocks.Unscaled - since < Patience), Street.Describe(street));
+        Assert.All(street.AllSpawnCats, cat => Assert.InRange(cat.Object.WorldScale.Y, 0, 1.2f));
     }
 
     private static void Miss<T>(Table<T> table, string key) where T : class

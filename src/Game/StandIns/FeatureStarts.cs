@@ -8,7 +8,12 @@ public static class DealerCatController
 
 public static class StoreIAPInitializer
 {
-    public static Task Init() => Task.CompletedTask;
+    /// <summary>How a store is reached; there is none yet.</summary>
+    public static Func<Task>? Connect { get; set; }
+
+    public static Task Init() => Connect?.Invoke() ?? Task.CompletedTask;
+
+    public static void Reset() => Connect = null;
 }
 
 public static class BlessUtil
