@@ -47,7 +47,8 @@ public sealed partial class GameController
         var late = Clocks.Unscaled + DoorwayPatience;
         await Wait.Until(() => !entry.IsFree || Clocks.Unscaled > late || !AllSpawnCats.Exists(IsInTheDoorway), token);
 
-        bool IsInTheDoorway(Cat cat) => Vector3.Distance(cat.Object.Position, entry.Object.Position) < DoorwayRadius;
+        bool IsInTheDoorway(Cat cat) =>
+            Vector3.Distance(cat.Object.Position, entry.Object.Position) < DoorwayRadius && !_waittingTrans.Exists(spot => spot.waitCat == cat);
     }
 
     private async Task LetIn(int catIdx, TorillGateWaittingArea entry)

@@ -15,6 +15,7 @@ internal sealed class SignBoard() : Canvas(BoardName, order: -11)
 
     protected override void Refresh()
     {
+        Alpha = OrthoCamera.Main is null ? 0 : 1;
         if (OrthoCamera.Main is not { } camera) return;
         foreach (var sign in Shown) sign.Follow(camera);
     }
