@@ -14,7 +14,7 @@ public sealed class SingletonAssetPathAttribute(string assetPath) : Attribute
 }
 
 /// <summary>Settings of which there is one set: the game's own file, with the player's file of that name over it.</summary>
-public abstract class SingletonAsset<T> where T : SingletonAsset<T>
+public abstract class SingletonAsset<T> : SingletonAssetBase where T : SingletonAsset<T>
 {
     private static readonly JsonSerializerOptions reading = new()
     {
@@ -34,6 +34,12 @@ public abstract class SingletonAsset<T> where T : SingletonAsset<T>
         foreach (var (name, value) in players ?? []) (own ??= [])[name] = value?.DeepClone();
         return own.Deserialize<T>(reading);
     }
+
+    public static bool IsExist() => false;
+
+    public static void Make() { }
+
+    public static T? Select() => null;
 
     /// <summary>A faulty file must not keep the game from starting: it is as if it were not there.</summary>
     private static JsonObject? Read(string? path)
