@@ -40,6 +40,24 @@ public sealed class AreaTests
         Assert.Contains(GroundOf(2), PathGrid.IsWalkable);
     }
 
+    [Fact]
+    public void The_gauge_counts_towards_the_next_part_and_goes_with_the_last()
+    {
+        var gauge = Scenes.Current.Below().Concat(Scenes.Persistent.Below()).OfType<NewAreaProgress>().Single();
+        (AreaUtil.GetAreaExtendInfo(2)!.RequiredStarCount, AreaUtil.GetAreaExtendInfo(3)!.RequiredStarCount) = (10, 30);
+        UserData.Info.AreaLevel = 2;
+        foreach (var (points, amount, ready) in new[] { (15, 0.25f, false), (30, 1, true), (99, 1, true) })
+        {
+            UserData.Info.CatPoint = points;
+            gauge.RefreshGauge();
+            Assert.Equal((amount, ready), (((Gauge)gauge.Find("imgGaugeFill")!).Amount, gauge.Find("goExpansionOn")!.IsActive));
+        }
+        UserData.Info.AreaLevel = (byte)AreaUtil.GetMaxAreaLevel();
+        Input.Press(new Vector2(540, 1200));
+        Street.Run(0.2);
+        Assert.False(gauge.IsActive);
+    }
+
     private MapAreaOpenEffect Marker(int area) =>
         street.areaController!.levelAreas.Single(level => level.area == area).isOff!.Get<MapAreaOpenEffect>()!;
 

@@ -19,7 +19,7 @@ public sealed class BuildingTests
     public void A_built_table_stands_in_the_way_and_plays_its_effect_once()
     {
         var table = street.tableGroupArea.Single(group => group.id == 1);
-        Assert.False(PathGrid.IsWalkable(table.Object.Position));
+        Assert.False(PathGrid.IsWalkable(table._tableAreas[0].chairAni.Position));
         Assert.True(table.UserTableData!.showedEffect);
         Assert.Equal((false, true), (table.craftFxParentTrans!.IsActive, Marker(2).IsActive));
         Assert.False(Marker(3).IsActive);
@@ -33,6 +33,108 @@ public sealed class BuildingTests
         foreach (var look in new[] { 2001, 1001, 2001 }) UserData.Cooking.ChangeSkin(1, look);
         Street.Run(1);
         Assert.Equal("Station_Udon_Blossom", Assert.Single(station.craftObjectParentTrans.Children).Name);
+    }
+
+    [Fact]
+    public void A_look_put_on_while_a_station_is_being_built_keeps_cooks_away_until_it_stands()
+    {
+        var station = street.cookGroupArea.Single(group => group.id == 2)._cookAreas[0];
+        var look = CookingUtil.GetCookingData(2)!.ShapeList[1];
+        UserData.Skin.AddSkin(look);
+        UserData.Cooking.Create(2);
+        var time = station.animator!.Length(station.CookingData!.ConstructAnimation!);
+        Street.Run(time / 2);
+        UserData.Cooking.ChangeSkin(2, look);
+        Street.Run(time * 0.8);
+        Assert.Equal((true, false), (station.isBusy, station.UserCookingData!.playedLv1Effect));
+        Assert.True(Street.RunUntil(() => station.UserCookingData.playedLv1Effect, time));
+        Assert.Equal(ShapeUtil.GetShapeData(look)!.AtypeShapeResourceName, Assert.Single(station.craftObjectParentTrans.Children).Name);
+    }
+
+    [Fact]
+    public void A_table_back_in_an_old_look_shows_that_one_alone_and_still_cheers_a_level()
+    {
+        var table = street.tableGroupArea.Single(group => group.id == 1);
+        var looks = table.TableData!.ShapeList;
+        var first = table.TableModelParent!.Children.Single();
+        UserData.Skin.AddSkin(looks[1]);
+        foreach (var look in new[] { looks[1], looks[0] })
+        {
+            UserData.Table.ChangeSkin(1, look);
+            table.SkinRefresh().Forget();
+        }
+        Assert.Same(first, Assert.Single(table.TableModelParent.Children, model => model.IsActive));
+        TableUtil.Upgrade(1);
+        TableUtil.Upgrade(1);
+        Assert.True(Assert.Single(table.Object.Below(), part => part.Name == "LvUP_Effect").IsActive);
+    }
+
+    [Fact]
+    public void A_new_table_gives_out_each_seat_once_and_only_after_its_effect_which_the_next_table_does_not_restart()
+    {
+        var table = street.tableGroupArea.Single(group => group.id == 2);
+        street.Enabled = false;
+        foreach (var cat in street.AllSpawnCats.ToArray()) Pool.Despawn(cat.Object);
+        Assert.Null(table.GetNotBusyTable());
+        UserData.Table.Create(2, 0);
+        Street.Run(2);
+        Assert.Null(table.GetNotBusyTable());
+        UserData.Table.Create(3, 0);
+        Assert.True(Street.RunUntil(() => table.UserTableData!.showedEffect, 1.5));
+        while (table.GetNotBusyTable() is not null) { }
+        Street.Run(3);
+        Assert.All(table._tableAreas, seat => Assert.True(seat.isBusy));
+    }
+
+    [Fact]
+    public void A_guest_keeps_its_place_at_a_stall_that_changes_its_look()
+    {
+        var stall = Scenes.All<StreetRestaurant>().First(stall => stall.parentId == 4);
+        var looks = stall.CookingData!.ShapeList;
+        UserData.Cooking.Create(4);
+        Assert.All(stall.streetRestaurantLines, line => Assert.True(line.isBusy));
+        StreetRestaurantLine? Taken() => stall.streetRestaurantLines.Find(line => line.customer?.Object.Parent == line.Object);
+        Assert.True(Street.RunUntil(() => Taken() is not null, 300), Street.Describe(street));
+        var (guest, places) = (Taken()!.customer!, stall.streetRestaurantLines.Count);
+
+        UserData.Skin.AddSkin(looks[1]);
+        foreach (var look in new[] { looks[1], looks[0], looks[1] }) UserData.Cooking.ChangeSkin(4, look);
+
+        Assert.True(guest.Object.IsActive);
+        Assert.Equal(places, stall.streetRestaurantLines.Count);
+        var place = Assert.Single(stall.streetRestaurantLines, line => line.customer == guest);
+        Assert.True(Street.RunUntil(() => place.customer != guest, 60));
+    }
+
+    [Fact]
+    public void A_stall_cooks_one_order_after_the_other()
+    {
+        var stall = Scenes.All<StreetRestaurant>().First(stall => stall.parentId == 4);
+        UserData.Cooking.Create(4);
+        Task[] orders = [stall.Order(), stall.Order(), stall.Order()];
+        foreach (var done in new[] { 1, 2, 3 })
+        {
+            Assert.True(Street.RunUntil(() => orders.Count(order => order.IsCompleted) >= done, 30));
+            Assert.Equal(done, orders.Count(order => order.IsCompleted));
+        }
+    }
+
+    [Fact]
+    public void A_further_place_opens_for_nothing_by_a_tap_but_not_by_a_drag()
+    {
+        var slot = street.cookGroupArea.Single(group => group.id == 1)._cookAreas[1];
+        slot.UserCookingData!.level = 99;
+        UserData.Cooking.Upgrade(1);
+        slot.OnPointerDown();
+        MainCameraController.Instance!.Object.LocalPosition += new Vector3(ProjectConfig.PointerDistance * 1.1f, 0, 0);
+        slot.OnPointerUp();
+        Street.Run(0.5);
+        Assert.Equal((false, true), (slot.IsUnlocked, slot.craftFxParentTrans!.IsActive));
+
+        UserData.Info.Gold = 0;
+        Assert.True(GlidesTo(slot));
+        Assert.Equal((true, true, false), (slot.IsUnlocked, slot.isBusy, slot.craftFxParentTrans.IsActive));
+        Assert.True(Street.RunUntil(() => slot.Initialize, 5));
     }
 
     [Fact]

@@ -41,4 +41,38 @@ public sealed class CameraTests
         Street.Run(0.2);
         Assert.Equal(60, Clocks.FrameRate);
     }
+
+    [Fact]
+    public void Whoever_turns_the_wheel_is_there()
+    {
+        Street.Run(40);
+        Input.PointerMove(new Vector2(540, 1000));
+        Input.Wheel(1);
+        Street.Run(40);
+        Assert.Equal(60, Clocks.FrameRate);
+    }
+
+    [Fact]
+    public void An_open_popup_keeps_the_screen_but_not_the_sleep_away()
+    {
+        Street.Set("sleep_mode_cool_time", "2");
+        Input.Press(new Vector2(540, 1200));
+        StatusBoardPopup.Show().Forget();
+        Street.Run(115);
+        Assert.Equal(60, Clocks.FrameRate);
+        Street.Run(10);
+        Assert.Equal((30, true), (Clocks.FrameRate, Popups.IsUp("Sleep Popup")));
+    }
+
+    [Fact]
+    public void A_glide_to_something_that_is_gone_fails_and_holds_up_no_other()
+    {
+        var gone = Scenes.Current.Add(new SceneObject());
+        gone.Destroy();
+        Assert.True(camera.CameraMoveInversePosition(gone, 1).IsFaulted);
+        var (first, second) = (camera.CameraMoveInversePosition(street.Object, 1), camera.CameraMoveInversePosition(street.Object, 0));
+        Assert.False(second.IsCompleted);
+        Street.Run(1.2);
+        Assert.True(first.IsCompletedSuccessfully && second.IsCompletedSuccessfully);
+    }
 }

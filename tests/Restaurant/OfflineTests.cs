@@ -35,6 +35,37 @@ public sealed class OfflineTests
         Assert.Equal(45, OfflineUtil.GetOfflineTime().minutes);
     }
 
+    [Fact]
+    public void Time_that_was_paid_does_not_count_again_after_a_sleep()
+    {
+        GoAway(minutes: 45);
+        OfflineUtil.Claim(1);
+        OfflineUtil.RememberTimeAway();
+        Assert.Equal(0, OfflineUtil.GetOfflineTime().minutes);
+    }
+
+    [Fact]
+    public void The_offer_stays_until_it_is_taken()
+    {
+        UserData.Info.StampLastPlayedTime(TimeUtil.NowUnixSeconds - 45 * 60);
+        OfflineUtil.RememberTimeAway();
+        Street.Open();
+        Assert.True(Street.RunUntil(() => Popups.Get(OfflinePopup.popupName)?.IsVisible == true, 30));
+        var offer = Scenes.All<OfflinePopup>().Single();
+        Assert.Equal("00H45M", ((Label)offer.Object.FindBelow("timeText")!).Text);
+        Scenes.Persistent.Add(new SceneObject()).AddOrGetComponent<UIBackButton>();
+        GameEtcController.blockBackKey = false;
+        Input.Key("escape");
+        Street.Run(1);
+        Assert.True(offer.Popup.IsVisible);
+
+        var gold = UserData.Info.Gold + OfflineUtil.GetRewardData(45).gold;
+        offer.ClaimReward();
+        offer.ClaimReward();
+        Assert.Equal(gold, UserData.Info.Gold);
+        Assert.True(Street.RunUntil(() => GameController.Initialize, 5));
+    }
+
     [Theory]
     [InlineData("90", 10, 99)]
     [InlineData("125", 10, 138)]

@@ -122,6 +122,38 @@ public sealed class RuleTests
     }
 
     [Fact]
+    public void A_tip_is_a_share_of_the_price_and_counts_in_the_worth_of_a_ticket_once_it_is_collected_by_itself()
+    {
+        UserData.Cooking.Create(1);
+        var order = new FoodProgress { orderFoodCookingId = 1, orderFood = FoodType.SUSHI };
+        Street.Set("default_tip_price", "40");
+        abilities.buffStatus["customer_tip"] = 10;
+        Assert.Equal((false, 0), FoodUtil.GetFoodTip(order));
+        abilities.buffStatus["waiter_tip_rate"] = 100;
+        Assert.Equal((true, 10), FoodUtil.GetFoodTip(order));
+
+        Street.Set("gold_ticket_rate", "0.5");
+        Assert.Equal(30, FoodUtil.GetGoldTicketPrice(), 1e-9);
+        TableDataManager.dicAllItemInfo["auto_tip"] = new() { ItemId = "auto_tip", ItemType = (int)ItemType.ITEM_AUTO };
+        RewardTransactor.Transact(new RewardData("auto_tip", 1), new LogData("TEST", "GIFT"));
+        Assert.Equal(45, FoodUtil.GetGoldTicketPrice(), 1e-9);
+    }
+
+    [Theory]
+    [InlineData("gold", 80, EffectPerSecEnum.VERY_HIGH)]
+    [InlineData("gold", 60, EffectPerSecEnum.HIGH)]
+    [InlineData("recipe_point", 40, EffectPerSecEnum.MEDIUM)]
+    [InlineData("gold", 39, EffectPerSecEnum.LOW)]
+    [InlineData("gem", 1, EffectPerSecEnum.ONE)]
+    [InlineData("cat_leaf", 500, EffectPerSecEnum.MEDIUM)]
+    [InlineData("candy", 1, EffectPerSecEnum.LOW)]
+    public void The_more_is_earned_the_more_flies(string item, double amount, EffectPerSecEnum rate)
+    {
+        UserData.Cooking.Create(1);
+        Assert.Equal(rate, EffectController.RateOf(item, amount));
+    }
+
+    [Fact]
     public void The_owner_cat_has_bonuses_of_its_own()
     {
         Assert.Equal(["main_chef_salmon_sushi", "salmon_sushi_earnings", "all_earnings"], FoodUtil.GetAbilityListFromFoodId("salmon", CatCategory.Owner));

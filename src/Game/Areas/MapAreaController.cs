@@ -3,7 +3,7 @@ using R3;
 namespace LadleLane.Game;
 
 /// <summary>Shows which parts of the street are open, and keeps the cats' paths in step with what stands there.</summary>
-public sealed class MapAreaController : SceneSingletonPersistent<MapAreaController>
+public sealed partial class MapAreaController : SceneSingletonPersistent<MapAreaController>
 {
     public List<LevelArea> levelAreas = [];
 

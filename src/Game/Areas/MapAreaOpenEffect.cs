@@ -67,7 +67,11 @@ public sealed partial class MapAreaOpenEffect : MapButton
     }
 
     protected override bool CanTap() =>
-        base.CanTap() && !TutorialProcessor.IsPlaying && !GameEtcController.isDecoCustomizing && CanPurchase();
+        base.CanTap()
+        && !TutorialProcessor.IsPlaying
+        && !GameEtcController.isDecoCustomizing
+        && !GameEtcController.isOpeningArea
+        && CanPurchase();
 
     protected override Task OnTap() => Open();
 }

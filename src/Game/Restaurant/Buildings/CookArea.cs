@@ -49,10 +49,14 @@ public sealed class CookArea : CookingPlace
     protected override string ModelOf(ShapeInfo shape) =>
         cookAreaIdx == 0 ? shape.AtypeShapeResourceName : shape.BtypeShapeResourceName ?? shape.AtypeShapeResourceName;
 
-    protected override void ChangeModel(string address)
+    protected override void TakeOver(SceneObject model) =>
+        (chefPoint, foodPoint, serverPoint) = (Point(model, "ChefPoint"), Point(model, "FoodPoint"), Point(model, "ServerPoint"));
+
+    /// <summary>A place with nothing on it must not catch the taps that are meant for its neighbour.</summary>
+    protected override void ShowState(bool canUnlock)
     {
-        base.ChangeModel(address);
-        (chefPoint, foodPoint, serverPoint) = (Point("ChefPoint"), Point("FoodPoint"), Point("ServerPoint"));
+        base.ShowState(canUnlock);
+        _collider?.Enabled = IsUnlocked || canUnlock;
     }
 
     /// <summary>A new look put on while somebody cooks goes on cooking.</summary>
@@ -62,17 +66,17 @@ public sealed class CookArea : CookingPlace
         Initialize = true;
     }
 
-    protected override async Task Construct()
+    protected override async Task Construct(CancellationToken token)
     {
         using var taken = new Taken();
         isBusy = true;
         taken.GiveBack(() => (isBusy, Initialize) = (false, true));
         CookObject!.SetActive(false);
         DressPopUp(CookObject.Find("EFFECT/IconCon"));
-        await Wait.Frames(2, Alive);
+        await Wait.Frames(2, token);
         CookObject.SetActive(true);
         SoundController.PlaySfx(eSFX.SFX_Build_Cooking, true);
-        await Wait.Unscaled(PlayState(CookingData?.ConstructAnimation), Alive);
+        await Wait.Unscaled(PlayState(CookingData?.ConstructAnimation), token);
         UserData.Cooking.IsNewFlagUpdate(parentId, cookAreaIdx);
     }
 
@@ -98,10 +102,10 @@ public sealed class CookArea : CookingPlace
     }
 
     /// <summary>A model that lacks a point is served from where the station stands.</summary>
-    private SceneObject Point(string name)
+    private static SceneObject Point(SceneObject model, string name)
     {
-        if (CookObject!.FindBelow(name) is { } point) return point;
-        Log.Once(LogLevel.Error, $"{CookObject.Name} has no '{name}'");
-        return CookObject;
+        if (model.FindBelow(name) is { } point) return point;
+        Log.Once(LogLevel.Error, $"{model.Name} has no '{name}'");
+        return model;
     }
 }

@@ -27,12 +27,4 @@ public abstract partial class CookingPlace
 
     /// <summary>Learns from the building above which food is made here.</summary>
     protected abstract void FindGroup();
-
-    /// <summary>Plays a state and says how long it takes; one without a name, or that the model lacks, takes no time.</summary>
-    protected float PlayState(string? state)
-    {
-        if (string.IsNullOrWhiteSpace(state) || animator.IsNull()) return 0;
-        animator.Play(state);
-        return AnimationUtil.GetAnimationLength(animator, state);
-    }
 }

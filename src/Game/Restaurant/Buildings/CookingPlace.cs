@@ -40,14 +40,10 @@ public abstract partial class CookingPlace : MapButton
     /// <summary>0 is the first place of a station, and every stall.</summary>
     protected virtual int Slot => 0;
 
-    protected abstract bool HasPlayedConstruction { get; }
-
     public async Task Refresh()
     {
         IsUnlocked = CookingUtil.HasUnlocked(parentId, Slot);
-        ShowMarker(!IsUnlocked && CanUnlock);
-        vacant?.SetActive(!IsUnlocked && !CanUnlock);
-        craftObjectParentTrans.SetActive(IsUnlocked);
+        ShowState(CanUnlock);
         if (!IsUnlocked) return;
         AskForNewPaths();
         if (ShapeUtil.GetShapeData(UserCookingData!.skinType) is not { } shape)
@@ -57,9 +53,7 @@ public abstract partial class CookingPlace : MapButton
         }
         if (_currentShapeId == shape.ShapeId) return;
         _currentShapeId = shape.ShapeId;
-        ChangeModel(ModelOf(shape));
-        if (!HasPlayedConstruction) await Construct();
-        else ShowReady();
+        await PutUp(ModelOf(shape));
     }
 
     public void RefreshCookArea(int id)
@@ -75,32 +69,12 @@ public abstract partial class CookingPlace : MapButton
         if (IsUnlocked && id == parentId) levelUp.Show(_lvUpPosition).Forget();
     }
 
-    public void DestroyPrevObject()
+    protected virtual void ShowState(bool canUnlock)
     {
-        foreach (var placeholder in craftObjectParentTrans.Children.ToArray()) placeholder.Destroy();
-    }
-
-    protected abstract string ModelOf(ShapeInfo shape);
-
-    /// <summary>Nobody cooks or eats here until it stands.</summary>
-    protected abstract Task Construct();
-
-    protected abstract void ShowReady();
-
-    protected virtual void ChangeModel(string address)
-    {
-        CookObject?.Destroy();
-        CookObject = Props.Make(address, craftObjectParentTrans);
-        CookObject.SetLayerRecursively("Obj");
-        animator = CookObject.GetBelow<Animator>();
-        effectPosition = CookObject.Find("EFFECT");
-        _lvUpPosition = effectPosition?.Find("LvUP_Position");
-    }
-
-    private void ShowMarker(bool isOn)
-    {
-        craftFxParentTrans?.SetActive(isOn);
-        if (!isOn || craftFxIcon is not null) return;
+        craftObjectParentTrans.SetActive(IsUnlocked);
+        craftFxParentTrans?.SetActive(canUnlock);
+        vacant?.SetActive(!IsUnlocked && !canUnlock);
+        if (!canUnlock || craftFxIcon is not null) return;
         craftFxIcon = craftFxParentTrans?.Below().FindEx(part => part.Name == "ItemIconPlace")?.Get<WorldPicture>();
         craftFxIcon?.Picture = CookingData?.FoodIconImage ?? "";
     }

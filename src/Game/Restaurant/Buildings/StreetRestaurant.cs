@@ -41,27 +41,29 @@ public sealed class StreetRestaurant : CookingPlace
 
     protected override string ModelOf(ShapeInfo shape) => shape.AtypeShapeResourceName;
 
-    protected override void ChangeModel(string address)
+    /// <summary>A guest keeps its place when the stall changes its looks, so nobody else is sent to where it stands.</summary>
+    protected override void TakeOver(SceneObject model)
     {
-        foreach (var line in streetRestaurantLines) line.ReleaseCatParent();
-        base.ChangeModel(address);
-        streetRestaurantLines = [.. CookObject!.Below()
-            .Where(part => part.Name.StartsWith("GuestPoint", StringComparison.Ordinal))
-            .Select(point => point.AddOrGetComponent<StreetRestaurantLine>())];
+        var points = model.Below().Where(part => part.Name.StartsWith("GuestPoint", StringComparison.Ordinal)).ToList();
+        if (points.Count == 0) Log.Once(LogLevel.Error, $"{model.Name} has no 'GuestPoint'");
+        var kept = streetRestaurantLines.Take(points.Count).ToList();
+        foreach (var lost in streetRestaurantLines.Skip(kept.Count)) lost.ReleaseCatParent();
+        foreach (var (line, point) in kept.Zip(points)) line.Object.PutInto(point);
+        streetRestaurantLines = [.. kept, .. points.Skip(kept.Count).Select(point => point.AddOrGetComponent<StreetRestaurantLine>())];
     }
 
-    protected override void ShowReady() => PlayState(CookingData?.IdleAnimation);
+    protected override void ShowReady() => PlayState(_chefBusy ? CookingData?.CookAnimation : CookingData?.IdleAnimation);
 
-    protected override async Task Construct()
+    protected override async Task Construct(CancellationToken token)
     {
         using var taken = new Taken();
         SetLinesBusy(true);
         taken.GiveBack(() => SetLinesBusy(false));
         CookObject!.SetActive(false);
         BuildingTexts.ShowLanguage(CookObject.Find("EFFECT/IconCon/FX_Pop_Table_Square2x2"));
-        await Wait.Frames(1, Alive);
+        await Wait.Frames(1, token);
         CookObject.SetActive(true);
-        await Wait.Unscaled(PlayState(CookingData?.ConstructAnimation), Alive);
+        await Wait.Unscaled(PlayState(CookingData?.ConstructAnimation), token);
         UserData.Cooking.IsNewFlagUpdate(parentId, 0);
         ShowReady();
     }

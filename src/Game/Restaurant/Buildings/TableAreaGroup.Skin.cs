@@ -5,7 +5,6 @@ public sealed partial class TableAreaGroup
 {
     private readonly Dictionary<int, List<SceneObject>> _cachedSkinDictionary = [];
     private int? _currentShapeId;
-    private SceneObject? effectPosition;
     private SceneObject? _lvUpPosition;
 
     public SceneObject? TableModelParent;
@@ -27,6 +26,7 @@ public sealed partial class TableAreaGroup
         if (!_cachedSkinDictionary.TryGetValue(shape.ShapeId, out var worn))
             _cachedSkinDictionary[shape.ShapeId] = worn = [.. TakeApart(Props.Make(shape.AtypeShapeResourceName, Object))];
         Show(worn, true);
+        _lvUpPosition = worn.Find(part => part.Name == "EFFECT") is { } effect ? Part(effect, "LvUP_Position") : null;
     }
 
     /// <summary>A look comes as one thing; its parts go where the table and its chairs can move on their own.</summary>
@@ -41,6 +41,7 @@ public sealed partial class TableAreaGroup
             yield return table;
         }
         var chairs = look.Below().Where(part => part.Name.StartsWith("Table0", StringComparison.Ordinal)).ToList();
+        if (chairs.Count < TableChairModelParent.Count) Log.Once(LogLevel.Error, $"{look.Name} has only {chairs.Count} chairs 'Table0*'");
         for (var i = 0; i < TableChairModelParent.Count && i < chairs.Count; i++)
         {
             if (Part(chairs[i], "Chair_Ani/ChairModel/Model") is not { } chair) continue;
@@ -50,7 +51,6 @@ public sealed partial class TableAreaGroup
         }
         if (Part(look, "EFFECT") is not { } effect) yield break;
         effect.PutInto(animator?.Object ?? Object);
-        (effectPosition, _lvUpPosition) = (effect, Part(effect, "LvUP_Position"));
         yield return effect;
     }
 

@@ -8,6 +8,7 @@ public sealed partial class TableAreaGroup : GroupBuildCommon
 
     private readonly LevelUpEffect levelUp = new();
     private bool _colliderAPathBoundsComplete;
+    private bool isBeingBuilt;
 
     /// <summary>Plays the building of the table.</summary>
     public Animator? animator;
@@ -39,6 +40,7 @@ public sealed partial class TableAreaGroup : GroupBuildCommon
         vacant?.SetActive(!isUnlocked && !CanUnlock);
         if (!isUnlocked) return;
         await SkinRefresh();
+        if (isBeingBuilt) return;
         if (!UserTableData!.showedEffect) await PlayBuildEffect();
         ControlActivePrevObject(true);
         if (animator is not null) animator.Enabled = false;
@@ -97,8 +99,8 @@ public sealed partial class TableAreaGroup : GroupBuildCommon
     private async Task PlayBuildEffect()
     {
         using var taken = new Taken();
-        SetSeatsBusy(true);
-        taken.GiveBack(() => SetSeatsBusy(false));
+        SetBeingBuilt(true);
+        taken.GiveBack(() => SetBeingBuilt(false));
         BuildingTexts.ShowLanguage(baseObject?.Find("EFFECT/FX_Pop_Table_Square2x2/FX_Pop_2x1"));
         await Wait.Frames(1, Alive);
         ControlActivePrevObject(true);
@@ -109,9 +111,10 @@ public sealed partial class TableAreaGroup : GroupBuildCommon
         UserData.Table.UpdateShowEffectStatus(id);
     }
 
-    private void SetSeatsBusy(bool isBusy)
+    private void SetBeingBuilt(bool isOn)
     {
-        foreach (var seat in _tableAreas) seat.isBusy = isBusy;
+        isBeingBuilt = isOn;
+        foreach (var seat in _tableAreas) seat.isBusy = isOn;
     }
 
     private void PlayClip(string name)

@@ -7,7 +7,8 @@ public static class OfflineUtil
     private static int? minutesAway;
 
     public static bool CanCollect =>
-        UserData.Cooking.cookingData.Count > 0
+        UserData.Info.LastPlayedTimestamp != 0
+        && UserData.Cooking.cookingData.Count > 0
         && GetOfflineTime().minutes >= DefaultUtil.GetDefaultIntValue("min_offline_time", 0);
 
     public static int OfflineRate => offlineRate ??= DefaultUtil.GetDefaultIntValue("offline_rate", 0);
@@ -22,6 +23,7 @@ public static class OfflineUtil
         if (!CanCollect) return 0;
         var amount = multi * GetRewardData(GetOfflineTime().minutes).gold;
         minutesAway = 0;
+        UserData.Info.StampLastPlayedTime(TimeUtil.NowUnixSeconds);
         UserData.Info.LastOfflineGold = amount;
         RewardTransactor.Transact(new RewardData(LogData.ItemId.gold, amount, 0), new LogData(LogData.Category.OFFLINE, LogData.SubCategory.OFFLINE_REWARD));
         return amount;

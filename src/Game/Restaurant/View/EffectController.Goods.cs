@@ -58,7 +58,8 @@ public sealed partial class EffectController
         "recipe_point" => RecipePointEffectTransform,
         "cat_leaf" or "candy" => CatLeafEffectTransform,
         "riceball_coin" => wanted ?? CatLeafEffectTransform,
-        _ when item.ItemId.Contains("_ticket_") => TicketEffectTransform,
+        "gold_ticket_1" or "gold_ticket_3" or "gold_ticket_6" => TicketEffectTransform,
+        "recipe_point_ticket_1" or "recipe_point_ticket_3" or "recipe_point_ticket_6" => TicketEffectTransform,
         _ => (ItemType)item.ItemType switch
         {
             ItemType.ITEM => BelongingsEffectTransform,

@@ -1,5 +1,3 @@
-using R3;
-
 namespace LadleLane.Game;
 
 /// <summary>The eye over the street: it stays within the part that is open, and glides to what the player should see.</summary>
@@ -9,7 +7,6 @@ public sealed partial class MainCameraController : SceneSingletonPersistent<Main
     private const float BoundsSize = 6, BoundsPerSize = 0.55f;
 
     private float[]? maxCameraArea;
-    private bool fingerIsDown;
 
     public OrthoCamera? camera;
     public SceneObject? cameraParent;
@@ -39,14 +36,18 @@ public sealed partial class MainCameraController : SceneSingletonPersistent<Main
     protected override void OnEnabled()
     {
         UserData.Info.OnChangedAreaLevel += RefreshCameraArea;
-        Input.Touched += OnFingerDown;
+        Input.Touched += PauseCamControl;
+        Input.Lifted += PauseCamControl;
+        Input.WorldWheeled += OnWheel;
         RefreshCameraArea();
     }
 
     protected override void OnDisabled()
     {
         UserData.Info.OnChangedAreaLevel -= RefreshCameraArea;
-        Input.Touched -= OnFingerDown;
+        Input.Touched -= PauseCamControl;
+        Input.Lifted -= PauseCamControl;
+        Input.WorldWheeled -= OnWheel;
     }
 
     protected override void LateUpdate()
@@ -61,14 +62,7 @@ public sealed partial class MainCameraController : SceneSingletonPersistent<Main
     }
 
     /// <summary>The player is there: told when the finger goes down and when it comes up again.</summary>
-    public void PauseCamControl() => G.Msg.Publish(new OnPauseFollowCamera(true));
-
-    protected override void Update()
-    {
-        if (!fingerIsDown || Input.IsDown) return;
-        fingerIsDown = false;
-        PauseCamControl();
-    }
+    public void PauseCamControl(Vector2 finger) => G.Msg.Publish(new OnPauseFollowCamera(true));
 
     /// <summary>What hangs the camera outlives the scene with it.</summary>
     private void StayOnRig()
@@ -77,9 +71,5 @@ public sealed partial class MainCameraController : SceneSingletonPersistent<Main
         Object.SetParent(cameraParent);
     }
 
-    private void OnFingerDown(Vector2 finger)
-    {
-        fingerIsDown = true;
-        PauseCamControl();
-    }
+    private void OnWheel(Vector2 pointer, float clicks) => PauseCamControl(pointer);
 }

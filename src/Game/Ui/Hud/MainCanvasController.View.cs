@@ -20,6 +20,7 @@ public sealed partial class MainCanvasController
         var upgrades = hud.Add(new AutoUpgradeHelper { Anchor = Anchor.BottomRight, Offset = new Vector2(-Margin, -250) });
         var corner = hud.Add(new Widget("Corner") { Anchor = Anchor.TopRight, Offset = new Vector2(-Margin, Margin - 8), Size = new Vector2(96) });
         HudButtons.Fill(corner, HudButtons.Corner, (button, sign) => new RoundButton(button, sign, Tone.Of("E0B48A"), 96));
+        if (EffectController.Instance is { } effects) effects.TicketEffectTransform = effects.BelongingsEffectTransform = bar;
         listInfo =
         [
             new(eUIFilterType.All, [goods, more, area, left, right, bar, upgrades, corner]),

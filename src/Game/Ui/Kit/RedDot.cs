@@ -11,6 +11,7 @@ public sealed class RedDot : Panel
     {
         (Anchor, Size, Offset, BlocksPresses) = (Anchor.TopRight.WithPivot(0.5f, 0.5f), new Vector2(44), new Vector2(-14, 14), false);
         number = Add(new Label("Number") { Anchor = Anchor.Fill, Size = new Vector2(-8), LetterSize = 28, Colour = Tone.White, Wraps = false });
+        AddBehaviour<RedDotCommon>();
     }
 
     /// <summary>0 shows the dot alone; hide it with SetActive.</summary>

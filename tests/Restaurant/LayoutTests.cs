@@ -1,0 +1,99 @@
+namespace LadleLane.Tests;
+
+/// <summary>Whoever moves something on the street learns here what can't be reached, seen or tapped any more.</summary>
+public sealed class LayoutTests
+{
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void With_everything_built_cats_get_everywhere_and_the_player_can_tap_it_all(byte area)
+    {
+        Street.Load();
+        UserData.Info.AreaLevel = area;
+        var (dishes, tables) = BuildAll(area);
+        var street = Street.Open();
+        Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
+
+        var places = Scenes.All<CookingPlace>().Where(place => place.IsRunning).ToList();
+        var builtTables = street.tableGroupArea.Where(table => table.IsRunning).ToList();
+        Assert.Equal(dishes, places.Select(place => place.parentId).Distinct().Order());
+        Assert.Equal(tables, builtTables.Select(table => table.id).Order());
+
+        var ground = GroundReachedFrom(street._waittingTrans[^1].Object.Position);
+        Assert.Empty(Goals().Where(goal => !ground.Exists(point => Vector3.Distance(point, goal.Position) <= 0.35f)).Select(goal => goal.Path));
+        MapButton[] buttons = [.. places, .. builtTables, .. Scenes.All<BoardArea>()];
+        Assert.Empty(buttons.Where(button => !CanBeTapped(button.Object.GetBelow<BoxCollider>()!, button)).Select(button => button.Object.Path));
+    }
+
+    [Fact]
+    public void Every_marker_answers_on_its_balloon_and_on_its_ground()
+    {
+        Street.Load();
+        Street.Open();
+        Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
+        for (byte area = 1; area <= AreaUtil.GetMaxAreaLevel(); area++)
+        {
+            UserData.Info.AreaLevel = area;
+            UserData.Info.Gold = double.MaxValue;
+            do AssertMarkersAnswer();
+            while (CookingUtil.GetAll().Any(row => CookingUtil.CanUnlock(row.CookingId, 0) && CookingUtil.Purchase(row.CookingId) is not null)
+                | TableUtil.GetAll().Any(row => TableUtil.CanUnlock(row.TableId) && TableUtil.Purchase(row.TableId) is not null));
+        }
+    }
+
+    private static void AssertMarkersAnswer()
+    {
+        Street.Run(0.5);
+        foreach (var marker in Scenes.All<BuildingLockObjectArea>().Where(marker => marker.IsRunning).ToList())
+        {
+            var building = marker.Object.GetAbove<MapButton>()!;
+            Assert.True(CanBeTapped(marker.Object.GetBelow<BoxCollider>()!, building), $"the balloon of {building.Object.Path}");
+            Assert.True(CanBeTapped(marker.Object.Position, building), $"the ground of {building.Object.Path}");
+        }
+    }
+
+    private static (int[] dishes, int[] tables) BuildAll(int area)
+    {
+        int[] dishes = [.. CookingUtil.GetAll().Where(row => row.UnlockedAreaLevel <= area).Select(row => row.CookingId)];
+        int[] tables = [.. TableUtil.GetAll().Where(row => row.UnlockedAreaLevel <= area).Select(row => row.TableId)];
+        foreach (var station in dishes.Select(id => UserData.Cooking.Create(id))) station.lv2Unlocked = station.lv3Unlocked = true;
+        foreach (var id in tables) UserData.Table.Create(id, 0);
+        return (dishes, tables);
+    }
+
+    private static IEnumerable<SceneObject> Goals() => ((IEnumerable<SceneObject>)
+    [
+        .. Scenes.All<CookArea>().Where(slot => slot.IsUnlocked).SelectMany(slot => new[] { slot.chefPoint!, slot.serverPoint! }),
+        .. Scenes.All<TableArea>().SelectMany(seat => new[] { seat.SitStepA_CatMovePoint, seat.serverPoints[0] }),
+        .. Scenes.All<StreetRestaurantLine>().Select(line => line.Object),
+        .. Scenes.All<IdleGateWaittingArea>().Select(spot => spot.Object),
+        .. Scenes.All<TorillGateWaittingArea>().Select(spot => spot.Object),
+        .. SpawnPointController.Instance!.Object.Children,
+    ]).Where(goal => goal.IsActive);
+
+    private static List<Vector3> GroundReachedFrom(Vector3 start)
+    {
+        var (seen, reached) = (new HashSet<(int, int)>(), new List<Vector3>());
+        for (var front = new Stack<(int X, int Z)>([(0, 0)]); front.TryPop(out var step);)
+        {
+            var point = start + new Vector3(step.X, 0, step.Z) * PathGrid.Cell;
+            if (!seen.Add(step) || !PathGrid.IsWalkable(point)) continue;
+            reached.Add(point);
+            foreach (var (x, z) in new[] { (1, 0), (-1, 0), (0, 1), (0, -1) }) front.Push((step.X + x, step.Z + z));
+        }
+        return reached;
+    }
+
+    private static bool CanBeTapped(BoxCollider box, MapButton button) => CanBeTapped(box.Object.ToWorld(box.Center), button);
+
+    /// <summary>The camera goes as near as its bounds allow; then the point must lie in a narrow window, with nothing before it.</summary>
+    private static bool CanBeTapped(Vector3 point, MapButton button)
+    {
+        var view = MainCameraController.Instance!;
+        view.Object.LocalPosition = view.cameraParent!.ToLocal(point) with { Z = view.Object.LocalPosition.Z };
+        Street.Run(Street.Frame);
+        var spot = view.camera!.WorldToScreen(point);
+        return spot is { X: > 100 and < 980, Y: > 300 and < 1600 } && Picking.At(spot)?.Object.GetAbove<MapButton>() == button;
+    }
+}
