@@ -74,6 +74,7 @@ public class ClayTests
     [Theory]
     [InlineData("red ball 0 0 0 1\nred bal 0 0 0 1", "Test.clay, line 2")]
     [InlineData("\non Head", "Test.clay, line 2")]
+    [InlineData("red ball 0 0 0 1\npart\ndraw sky ball 0 0 1 0.1", "Test.clay, line 3")]
     [InlineData("bead ball 0 0 0 1", "Test.clay: there is no colour 'bead'")]
     public void A_mistake_is_told_with_its_place(string clay, string told) =>
         Assert.Contains(told, Assert.Throws<InvalidDataException>(() => Make(clay)).Message);

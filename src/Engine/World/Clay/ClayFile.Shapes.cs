@@ -6,6 +6,7 @@ public sealed partial class ClayFile
     {
         if (line.Has("large") && !large) return;
         var use = line.Word(0) switch { "paint" => ClayUse.Paint, "draw" => ClayUse.Draw, _ => ClayUse.Clay };
+        if (use != ClayUse.Clay && part.Shapes.Count == 0) throw new FormatException("this part has no clay yet to take the colour");
         var first = use == ClayUse.Clay ? 0 : 1;
         var (slot, kind) = (line.Word(first), Enum.Parse<ClayKind>(line.Word(first + 1), true));
         var numbers = line.Numbers.ToArray();
