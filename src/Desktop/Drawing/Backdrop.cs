@@ -13,10 +13,14 @@ internal sealed class Backdrop(GL gl, ModelBatch batch)
     /// <summary>How much a picture may be stretched before the next one is begun while the zoom still moves.</summary>
     private const float Stretch = 1.12f;
 
-    private readonly Surface patch = new(gl, BackdropLayer.Tile, BackdropLayer.Tile, Samples);
+    /// <summary>Frames after which the camera has come to rest and the memory of the second picture is given back.</summary>
+    private const int Calm = 120;
+
     private readonly List<StillThing> things = [];
     private BackdropLayer shown = new(gl), coming = new(gl);
+    private Surface? patch;
     private Sight last;
+    private int calm;
     private bool hasNext;
 
     public void Add(StillThing thing)
@@ -51,6 +55,7 @@ internal sealed class Backdrop(GL gl, ModelBatch batch)
         if (sight == shown.Sight && shown.TakeSpoiled(part, onlySeen: false) is { } margin) Paint(shown, margin, line);
         shown.CopyTo(frame, part);
         last = sight;
+        if (!hasNext && ++calm == Calm) coming.Release();
     }
 
     private void Spoil(in Room room)
@@ -86,13 +91,13 @@ internal sealed class Backdrop(GL gl, ModelBatch batch)
     private void Turn()
     {
         (shown, coming) = (coming, shown);
-        hasNext = false;
+        (hasNext, calm) = (false, 0);
     }
 
     private void Paint(BackdropLayer layer, PixelArea place, float line)
     {
-        patch.Bind();
-        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
+        Surface.Fit(gl, ref patch, BackdropLayer.Tile, BackdropLayer.Tile, batch.IsShrunk ? 0 : Samples);
+        patch.Clear();
         foreach (var thing in things)
             if (thing.Painted!.Value.AreaWithShadow(layer.Sight).Touches(place)) batch.Add(thing.View, casts: true);
         batch.Draw(layer.Sight, place with { Width = BackdropLayer.Tile, Height = BackdropLayer.Tile }, line);

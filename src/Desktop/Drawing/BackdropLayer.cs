@@ -17,7 +17,7 @@ internal sealed class BackdropLayer(GL gl)
     public void Begin(in Sight sight, PixelArea view)
     {
         Sight = sight;
-        Area = PixelArea.Between(view.Left - view.Width / 4, view.Bottom - view.Height / 8, view.Right + view.Width / 4, view.Top + view.Height / 8);
+        Area = PixelArea.Between(view.Left - view.Width / 6, view.Bottom - view.Height / 10, view.Right + view.Width / 6, view.Top + view.Height / 10);
         Surface.Fit(gl, ref picture, Area.Width, Area.Height);
         spoiled.Clear();
         Spoil(Area);
@@ -36,6 +36,12 @@ internal sealed class BackdropLayer(GL gl)
         Spoil(PixelArea.Between(kept.Right, Area.Bottom, Area.Right, Area.Top));
         Spoil(PixelArea.Between(kept.Left, Area.Bottom, kept.Right, kept.Bottom));
         Spoil(PixelArea.Between(kept.Left, kept.Top, kept.Right, Area.Top));
+    }
+
+    public void Release()
+    {
+        picture?.Dispose();
+        picture = null;
     }
 
     /// <summary>Notes a place in pieces that can be painted in one go.</summary>

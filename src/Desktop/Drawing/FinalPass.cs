@@ -2,7 +2,10 @@ using Silk.NET.OpenGL;
 
 namespace LadleLane.Desktop;
 
-/// <summary>Brings the world with the screens over it to the window. Only screen pixels that changed travel to the graphics memory.</summary>
+/// <summary>
+/// Brings the world, shrunk to the window's size, with the screens over it to the window.
+/// Only screen pixels that changed travel to the graphics memory.
+/// </summary>
 internal sealed class FinalPass(GL gl)
 {
     private const string Vertex = """
@@ -12,7 +15,6 @@ internal sealed class FinalPass(GL gl)
         """;
 
     private const string Fragment = """
-        uniform sampler2D world;
         uniform sampler2D screens;
         uniform int height;
         out vec4 result;
@@ -20,11 +22,34 @@ internal sealed class FinalPass(GL gl)
         void main() {
             ivec2 at = ivec2(gl_FragCoord.xy);
             vec4 over = texelFetch(screens, ivec2(at.x, height - 1 - at.y), 0);
-            result = vec4(over.rgb + texelFetch(world, at, 0).rgb * (1.0 - over.a), 1.0);
+            result = vec4(over.rgb + worldAt(at) * (1.0 - over.a), 1.0);
         }
         """;
 
-    private readonly GlProgram program = new(gl, Vertex, Fragment);
+    private const string AsItIs = """
+        uniform sampler2D world;
+
+        vec3 worldAt(ivec2 at) {
+            return texelFetch(world, at, 0).rgb;
+        }
+        """;
+
+    /// <summary>Mixes the light of four pixels, which is about the square of what they store: else slanting lines look like rope.</summary>
+    private const string Shrunk = """
+        uniform sampler2D world;
+
+        vec3 lightAt(ivec2 at) {
+            vec3 colour = texelFetch(world, at, 0).rgb;
+            return colour * colour;
+        }
+
+        vec3 worldAt(ivec2 at) {
+            at *= 2;
+            return sqrt((lightAt(at) + lightAt(at + ivec2(1, 0)) + lightAt(at + ivec2(0, 1)) + lightAt(at + 1)) / 4.0);
+        }
+        """;
+
+    private readonly GlProgram plain = new(gl, Vertex, AsItIs + Fragment), shrinking = new(gl, Vertex, Shrunk + Fragment);
     private readonly uint nothing = gl.GenVertexArray();
     private uint texture;
     private int width, height;
@@ -32,13 +57,14 @@ internal sealed class FinalPass(GL gl)
     public void Draw(Surface world, in ScreenPicture screens)
     {
         gl.ActiveTexture(TextureUnit.Texture1);
-        if ((width, height) != (world.Width, world.Height)) Make(world, screens);
+        if ((width, height) != (screens.Image.Width, screens.Image.Height)) Make(screens);
         else Update(screens);
         gl.ActiveTexture(TextureUnit.Texture0);
         gl.BindTexture(TextureTarget.Texture2D, world.Colour);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         gl.Viewport(0, 0, (uint)width, (uint)height);
         gl.Disable(EnableCap.DepthTest);
+        var program = world.Width > width ? shrinking : plain;
         program.Use();
         program.Set("screens", 1);
         program.Set("height", height);
@@ -46,9 +72,9 @@ internal sealed class FinalPass(GL gl)
         gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
     }
 
-    private unsafe void Make(Surface world, in ScreenPicture screens)
+    private unsafe void Make(in ScreenPicture screens)
     {
-        (width, height) = (world.Width, world.Height);
+        (width, height) = (screens.Image.Width, screens.Image.Height);
         if (texture != 0) gl.DeleteTexture(texture);
         texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, texture);

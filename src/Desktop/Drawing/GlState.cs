@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace LadleLane.Desktop;
 
-/// <summary>The two ways of drawing: solid models that hide each other, and flat see-through pieces between them.</summary>
+/// <summary>The ways of drawing: solid models that hide each other, and flat see-through pieces between them.</summary>
 internal static class GlState
 {
     public static Vector4 Parts(uint colour, float alpha) =>
@@ -28,7 +28,23 @@ internal static class GlState
 
     public static void EndLines(GL gl) => gl.Disable(EnableCap.Blend);
 
-    /// <summary>They take no part in depth and leave alpha alone, which marks what moves.</summary>
+    /// <summary>Flat pieces that darken each pixel once at the most.</summary>
+    public static void BeginShadows(GL gl)
+    {
+        BeginFlat(gl);
+        gl.BlendFunc(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha);
+        gl.Enable(EnableCap.StencilTest);
+        gl.StencilFunc(StencilFunction.Notequal, 1, 1);
+        gl.StencilOp(StencilOp.Keep, StencilOp.Keep, StencilOp.Replace);
+    }
+
+    public static void EndShadows(GL gl)
+    {
+        gl.Disable(EnableCap.StencilTest);
+        EndFlat(gl);
+    }
+
+    /// <summary>They hide nothing and leave alpha alone.</summary>
     public static void BeginFlat(GL gl)
     {
         gl.Enable(EnableCap.Blend);

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Silk.NET.OpenGL;
 
 namespace LadleLane.Desktop;
@@ -14,8 +15,9 @@ internal sealed class ModelBatch(GL gl)
     /// <summary>The strip between two colours: in pixels, and in units before the surface.</summary>
     private const float SeamWidth = 1.3f, SeamLift = 0.012f;
 
-    /// <summary>The soft rim of a drawn shape: in pixels before the surface.</summary>
+    /// <summary>The soft rim of a drawn shape: in pixels before the surface, and its marks in the colour's fourth byte.</summary>
     private const float RimLift = 1;
+    private const uint LitRim = 0xFF000000, ShadedRim = 0x80000000;
 
     /// <summary>Flat ground lies further back, or it would hide the line around whatever stands on it.</summary>
     private const float GroundDepth = 0.16f;
@@ -29,6 +31,12 @@ internal sealed class ModelBatch(GL gl)
     private readonly CastShadows shadows = new(gl);
     private bool[] facing = new bool[8192];
 
+    /// <summary>The picture will be shrunk, which smooths it: nothing else has to.</summary>
+    public bool IsShrunk { get; set; }
+
+    /// <summary>All the time so far that went into moving corners, which is our work and not OpenGL's.</summary>
+    public TimeSpan PlacingTime { get; private set; }
+
     public ModelShape ShapeOf(Model model)
     {
         if (shapes.TryGetValue(model, out var known)) return known;
@@ -41,21 +49,21 @@ internal sealed class ModelBatch(GL gl)
     /// <param name="line">The width of the outline in pixels.</param>
     public void Draw(in Sight sight, PixelArea area, float line)
     {
-        foreach (var (view, shape, casts) in waiting)
-        {
-            Place(view, shape, sight);
-            if (casts) shadows.Add(view, shape, placer, sight);
-        }
-        waiting.Clear();
+        PlaceWaiting(sight, line);
         sight.Fit(area, out var size, out var corner);
         surface.Use();
         surface.Set("size", size);
         surface.Set("corner", corner + new Vector3(0, 0, Sight.ClipDepth(GroundDepth)));
         flats.Draw();
-        shadows.Draw(area, size, corner);
+        shadows.Draw(size, corner);
         surface.Use();
         surface.Set("corner", corner);
         solids.Draw();
+        DrawLines(size, corner, line);
+    }
+
+    private void DrawLines(Vector3 size, Vector3 corner, float line)
+    {
         outline.Use();
         outline.Set("size", size);
         outline.Set("corner", corner);
@@ -66,7 +74,19 @@ internal sealed class ModelBatch(GL gl)
         GlState.EndLines(gl);
     }
 
-    private void Place(ModelView view, ModelShape shape, in Sight sight)
+    private void PlaceWaiting(in Sight sight, float line)
+    {
+        var start = Stopwatch.GetTimestamp();
+        foreach (var (view, shape, casts) in waiting)
+        {
+            Place(view, shape, sight, line);
+            if (casts) shadows.Add(view, shape, placer, sight);
+        }
+        waiting.Clear();
+        PlacingTime += Stopwatch.GetElapsedTime(start);
+    }
+
+    private void Place(ModelView view, ModelShape shape, in Sight sight, float line)
     {
         var strokes = view.Outlined ? solids : flats;
         var first = strokes.Corners.Count;
@@ -75,8 +95,8 @@ internal sealed class ModelBatch(GL gl)
         if (facing.Length < shape.Model.Indices.Length / 3) facing = new bool[shape.Model.Indices.Length];
         strokes.AddFacing(shape.Model.Indices, first, facing);
         if (!view.Outlined) return;
-        foreach (ref readonly var edge in shape.Outline.Edges.AsSpan())
-            if (facing[edge.Triangle] != (edge.Other >= 0 && facing[edge.Other])) AddLine(corners[edge.From], corners[edge.To]);
+        AddLines(shape.Outline, corners, line, sight.PixelsPerUnit * Math.Abs(view.Object.WorldScale.Y) / line);
+        if (IsShrunk) return;
         foreach (ref readonly var seam in shape.Outline.Seams.AsSpan())
             if (facing[seam.Triangle] && facing[seam.Other]) AddSeam(seam, first, SeamLift * sight.PixelsPerUnit);
         foreach (ref readonly var rim in shape.Outline.Rims.AsSpan())
@@ -87,21 +107,22 @@ internal sealed class ModelBatch(GL gl)
     private void AddRim(DrawnCorner from, DrawnCorner to)
     {
         var along = to.Place - from.Place;
-        var reach = 127 / MathF.Sqrt(along.X * along.X + along.Y * along.Y + 1e-9f);
-        (from.WayX, from.WayY) = (to.WayX, to.WayY) = ((sbyte)(along.Y * reach), (sbyte)(-along.X * reach));
+        var reach = LineStrip.Whole / MathF.Sqrt(along.X * along.X + along.Y * along.Y + 1e-9f);
         (from.Place.Z, to.Place.Z) = (from.Place.Z - RimLift, to.Place.Z - RimLift);
-        (from.Colour, to.Colour) = (WithLight(from), WithLight(to));
-        AddLine(from, to);
+        from.Colour = to.Colour = from.Colour | (from.Light > 0 ? LitRim : ShadedRim);
+        LineStrip.Lay(from, to, new Vector2(along.Y, -along.X) * reach, lines.TakeQuad());
     }
 
-    /// <summary>A line's corner has no room for light, so a rim carries it in the fourth byte of its colour, which is 0 for outlines.</summary>
-    private static uint WithLight(DrawnCorner corner) => corner.Colour | (uint)Math.Max(1, 128 + (corner.Light >> 8)) << 24;
-
-    private void AddLine(DrawnCorner from, DrawnCorner to)
+    private void AddLines(OutlineShape shape, ReadOnlySpan<DrawnCorner> corners, float line, float linesPerUnit)
     {
-        var sides = lines.TakeQuad();
-        (sides[0], sides[1], sides[2], sides[3]) = (from, from, to, to);
-        (sides[0].Light, sides[1].Light, sides[2].Light, sides[3].Light) = (-short.MaxValue, short.MaxValue, -short.MaxValue, short.MaxValue);
+        foreach (ref readonly var edge in shape.Ridges.AsSpan())
+        {
+            if (facing[edge.Triangle] == (edge.Other >= 0 && facing[edge.Other])) continue;
+            var girth = shape.Girths[edge.From] * linesPerUnit;
+            if (girth < LineStrip.Speck) continue;
+            var (from, to) = facing[edge.Triangle] ? (edge.From, edge.To) : (edge.To, edge.From);
+            LineStrip.Lay(corners[from], corners[to], line, girth, lines.TakeQuad());
+        }
     }
 
     /// <summary>A narrow strip that leads from one colour to the other hides the steps between them.</summary>

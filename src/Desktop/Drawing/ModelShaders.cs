@@ -58,7 +58,7 @@ internal static class ModelShaders
                 away = across > 0.0 ? 0.7 : 0.0;
                 ink = vec4(toon(colour.rgb, colour.a * 2.0 - 1.0), width - 0.2 + away);
             }
-            gl_Position = vec4((place + vec3(way * away, 0.0)) * size + corner, 1.0);
+            gl_Position = vec4((place + vec3(way * 1.5 * away, 0.0)) * size + corner, 1.0);
             gl_Position.z += across > 0.0 && !rim ? lean : 0.0;
         }
         """;

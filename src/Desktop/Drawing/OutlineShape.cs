@@ -10,22 +10,29 @@ internal readonly record struct Edge(int From, int To, int Triangle, int OtherFr
 /// </summary>
 internal sealed class OutlineShape
 {
+    /// <summary>The sine of the bend from which an edge is a groove. Flatter ones may become ridges when bones move.</summary>
+    private const float Groove = -0.1f;
+
     private readonly Model model;
     private readonly int[] places;
     private readonly int placeCount;
+    private readonly Edge[] edges;
 
     public OutlineShape(Model model)
     {
         this.model = model;
         (places, placeCount) = FindPlaces();
         var (all, firstDrawn) = (FindEdges(), model.Vertices.Length - model.DrawnCorners);
-        Edges = [.. all.Where(edge => edge.From < firstDrawn)];
+        edges = [.. all.Where(edge => edge.From < firstDrawn)];
+        Ridges = Array.FindAll(edges, edge => !IsHollow(edge));
         Rims = [.. all.Where(edge => edge.From >= firstDrawn && edge.Other < 0)];
-        Seams = [.. Edges.Where(edge => edge.Other >= 0 && model.Vertices[edge.From].Slot != model.Vertices[edge.OtherFrom].Slot)];
+        Seams = [.. edges.Where(edge => edge.Other >= 0 && model.Vertices[edge.From].Slot != model.Vertices[edge.OtherFrom].Slot)];
         Outwards = FindWaysOut();
+        Girths = FindGirths();
     }
 
-    public Edge[] Edges { get; }
+    /// <summary>Edges that can be the rim of what is seen.</summary>
+    public Edge[] Ridges { get; }
 
     /// <summary>Where shapes end that are only drawn onto the surface.</summary>
     public Edge[] Rims { get; }
@@ -35,6 +42,9 @@ internal sealed class OutlineShape
 
     /// <summary>One for each corner.</summary>
     public Vector3[] Outwards { get; }
+
+    /// <summary>For each corner: how broad the piece is that it belongs to, such as an eye or a whole roof.</summary>
+    public float[] Girths { get; }
 
     /// <summary>Corners that lie on one spot get the same number.</summary>
     private (int[], int) FindPlaces()
@@ -65,6 +75,20 @@ internal sealed class OutlineShape
         return [.. found];
     }
 
+    /// <summary>The bottom of a groove is always hidden when one of its sides looks away.</summary>
+    private bool IsHollow(Edge edge)
+    {
+        if (edge.Other < 0) return false;
+        var along = model.Vertices[edge.To].Position - model.Vertices[edge.From].Position;
+        return Vector3.Dot(Vector3.Cross(SideOf(edge.Triangle), SideOf(edge.Other)), Vector3.Normalize(along)) < Groove;
+    }
+
+    private Vector3 SideOf(int triangle)
+    {
+        var first = PositionOf(triangle * 3);
+        return Vector3.Normalize(Vector3.Cross(PositionOf(triangle * 3 + 1) - first, PositionOf(triangle * 3 + 2) - first));
+    }
+
     /// <summary>The mean of all sides that meet at a place, each by its angle there.</summary>
     private Vector3[] FindWaysOut()
     {
@@ -83,6 +107,36 @@ internal sealed class OutlineShape
             ways[i] = sums[places[i]].Length() > 0.01f ? Vector3.Normalize(sums[places[i]]) : model.Vertices[i].Normal;
         return ways;
     }
+
+    /// <summary>Of a piece's three measures the middle one: a chopstick is thin, a plate is not.</summary>
+    private float[] FindGirths()
+    {
+        var pieces = FindPieces();
+        var (low, high) = (new Vector3[placeCount], new Vector3[placeCount]);
+        Array.Fill(low, new Vector3(float.MaxValue));
+        Array.Fill(high, new Vector3(float.MinValue));
+        for (var i = 0; i < pieces.Length; i++)
+        {
+            low[pieces[i]] = Vector3.Min(low[pieces[i]], model.Vertices[i].Position);
+            high[pieces[i]] = Vector3.Max(high[pieces[i]], model.Vertices[i].Position);
+        }
+        return Array.ConvertAll(pieces, piece => Middle(high[piece] - low[piece]));
+    }
+
+    /// <summary>Corners that hang together get the same number.</summary>
+    private int[] FindPieces()
+    {
+        var leaders = Enumerable.Range(0, placeCount).ToArray();
+        int Leader(int place)
+        {
+            while (leaders[place] != place) place = leaders[place] = leaders[leaders[place]];
+            return place;
+        }
+        foreach (var edge in edges) leaders[Leader(places[edge.From])] = Leader(places[edge.To]);
+        return Array.ConvertAll(places, Leader);
+    }
+
+    private static float Middle(Vector3 of) => Math.Max(Math.Min(of.X, of.Y), Math.Min(Math.Max(of.X, of.Y), of.Z));
 
     private Vector3 PositionOf(int index) => model.Vertices[model.Indices[index]].Position;
 }

@@ -51,8 +51,7 @@ internal sealed class Photographer(GL gl, ModelBatch batch, ShadowPainter shadow
         using var smooth = new Surface(gl, area.Width, area.Height);
         using var small = new Surface(gl, width, height);
         GlState.BeginSolid(gl, ground);
-        fine.Bind();
-        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
+        fine.Clear();
         draw();
         var all = new PixelArea(0, 0, area.Width, area.Height);
         fine.CopyTo(smooth, all, all);

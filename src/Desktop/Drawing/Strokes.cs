@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Silk.NET.OpenGL;
 
 namespace LadleLane.Desktop;
@@ -52,9 +53,8 @@ internal sealed class Strokes
             var (at, one, two) = (corners[(int)a].Place, corners[(int)b].Place, corners[(int)c].Place);
             var seen = (one.X - at.X) * (two.Y - at.Y) > (one.Y - at.Y) * (two.X - at.X);
             if (facing.Length > 0) facing[i / 3] = seen;
-            if (!seen) continue;
             (target[used], target[used + 1], target[used + 2]) = (a + (uint)first, b + (uint)first, c + (uint)first);
-            used += 3;
+            used += Unsafe.BitCast<bool, byte>(seen) * 3; // without a branch, which would be guessed wrong half the time
         }
         Triangles.Return(target.Length - used);
     }

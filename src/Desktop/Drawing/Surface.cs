@@ -6,12 +6,15 @@ namespace LadleLane.Desktop;
 /// <summary>A picture in the renderer's memory with its depth. Several samples a pixel make smooth edges.</summary>
 internal sealed class Surface : IDisposable
 {
+    private const ClearBufferMask Unseen = ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit;
+
     private readonly GL gl;
     private readonly uint frame, depth;
+    private readonly int samples;
 
     public unsafe Surface(GL gl, int width, int height, int samples = 0)
     {
-        (this.gl, Width, Height) = (gl, width, height);
+        (this.gl, Width, Height, this.samples) = (gl, width, height, samples);
         var target = samples > 0 ? TextureTarget.Texture2DMultisample : TextureTarget.Texture2D;
         frame = gl.GenFramebuffer();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
@@ -32,14 +35,14 @@ internal sealed class Surface : IDisposable
         gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, target, Colour, 0);
         depth = gl.GenRenderbuffer();
         gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, depth);
-        gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, (uint)samples, InternalFormat.DepthComponent24, (uint)width, (uint)height);
-        gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, RenderbufferTarget.Renderbuffer, depth);
+        gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, (uint)samples, InternalFormat.Depth24Stencil8, (uint)width, (uint)height);
+        gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthStencilAttachment, RenderbufferTarget.Renderbuffer, depth);
     }
 
     /// <summary>Makes a surface anew when the size is another one.</summary>
     public static void Fit(GL gl, [NotNull] ref Surface? surface, int width, int height, int samples = 0)
     {
-        if (surface is not null && surface.Width == width && surface.Height == height) return;
+        if (surface is not null && surface.Width == width && surface.Height == height && surface.samples == samples) return;
         surface?.Dispose();
         surface = new Surface(gl, width, height, samples);
     }
@@ -54,6 +57,13 @@ internal sealed class Surface : IDisposable
         gl.Viewport(0, 0, (uint)Width, (uint)Height);
     }
 
+    /// <summary>Binds it, empty.</summary>
+    public void Clear()
+    {
+        Bind();
+        gl.Clear(ClearBufferMask.ColorBufferBit | Unseen);
+    }
+
     /// <summary>Copies a part with its depth; only the colours are stretched when the sizes differ.</summary>
     public void CopyTo(Surface other, PixelArea from, PixelArea to)
     {
@@ -62,11 +72,11 @@ internal sealed class Surface : IDisposable
         var same = from.Width == to.Width && from.Height == to.Height;
         if (same)
         {
-            Blit(from, to, ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit, BlitFramebufferFilter.Nearest);
+            Blit(from, to, ClearBufferMask.ColorBufferBit | Unseen, BlitFramebufferFilter.Nearest);
             return;
         }
         Blit(from, to, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
-        Blit(from, to, ClearBufferMask.DepthBufferBit, BlitFramebufferFilter.Nearest);
+        Blit(from, to, Unseen, BlitFramebufferFilter.Nearest);
     }
 
     public void Dispose()

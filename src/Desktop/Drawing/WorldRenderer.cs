@@ -9,6 +9,7 @@ internal sealed class WorldRenderer
     internal const float LinePoints = 3;
 
     private readonly GL gl;
+    private readonly Fineness fineness;
     private readonly ModelBatch batch;
     private readonly Backdrop backdrop;
     private readonly ShadowPainter shadows;
@@ -19,19 +20,22 @@ internal sealed class WorldRenderer
     public WorldRenderer(GL gl)
     {
         this.gl = gl;
-        batch = new ModelBatch(gl);
+        (fineness, batch) = (new Fineness(gl), new ModelBatch(gl));
         backdrop = new Backdrop(gl, batch);
         (shadows, particles) = (new ShadowPainter(gl), new ParticlePainter(gl));
         PictureBooth.Painter = new Photographer(gl, batch, shadows, particles);
     }
 
-    /// <summary>Without a camera there is only the background.</summary>
+    public TimeSpan PlacingTime => batch.PlacingTime;
+
+    /// <summary>For a window of this size; the picture may be larger. Without a camera there is only the background.</summary>
     public Surface Draw(OrthoCamera? camera, int width, int height)
     {
         GlState.BeginSolid(gl, GlState.Parts(Stage.Background, 1));
-        Surface.Fit(gl, ref frame, width, height);
-        frame.Bind();
-        if (camera is null) gl.Clear(ClearBufferMask.ColorBufferBit);
+        var fine = fineness.For(width, height);
+        batch.IsShrunk = fine > 1;
+        Surface.Fit(gl, ref frame, width * fine, height * fine);
+        if (camera is null) frame.Clear();
         else Draw(camera, frame);
         return frame;
     }

@@ -3,8 +3,6 @@ namespace LadleLane.Desktop;
 /// <summary>No window and no waiting: the same script, seed, clock and data give the same run.</summary>
 public sealed class HeadlessRun : Run
 {
-    private const double Step = 1 / 60.0;
-
     private DateTime now;
 
     public HeadlessRun(StartOptions options) : base(options)
@@ -22,7 +20,7 @@ public sealed class HeadlessRun : Run
 
     protected override void Frame()
     {
-        now = now.AddTicks((long)(Step * TimeSpan.TicksPerSecond));
-        GameLoop.Step(Step, now);
+        now += VirtualFrame;
+        GameLoop.Step(VirtualFrame.TotalSeconds, now);
     }
 }

@@ -6,6 +6,8 @@ namespace LadleLane.Desktop;
 /// <summary>One run of the game from start to end: what runs with and without a window have in common.</summary>
 public abstract class Run(StartOptions options) : IScriptHost
 {
+    protected static readonly TimeSpan VirtualFrame = TimeSpan.FromTicks(TimeSpan.TicksPerSecond / 60 + 1);
+
     private readonly List<PosixSignalRegistration> signals = [];
     private volatile bool signalled;
     private int exitCode;
@@ -13,7 +15,7 @@ public abstract class Run(StartOptions options) : IScriptHost
     /// <summary>What plays instead of a person, true when all went well; the run ends with it.</summary>
     public Func<ScriptedPlayer, Task<bool>>? Script { get; set; } = options.Drive is { } file ? player => player.Play(File.ReadAllLines(file)) : null;
 
-    protected StartOptions Options => options;
+    public bool Hurries { get; set; }
 
     /// <summary>Set by the player, the script or a signal; looked at between frames.</summary>
     protected bool IsOver { get; set; }
@@ -55,6 +57,10 @@ public abstract class Run(StartOptions options) : IScriptHost
         try
         {
             if (!await script(player)) exitCode = Fail($"The script stopped at {player.Failure}");
+        }
+        catch (Exception failed)
+        {
+            exitCode = Fail($"The script stopped: {failed}");
         }
         finally
         {

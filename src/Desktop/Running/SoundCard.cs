@@ -16,6 +16,7 @@ public sealed unsafe class SoundCard
     /// <summary>None without a sound device: then the game is silent.</summary>
     public static SoundCard? Open()
     {
+        QuietAlsa.Hush();
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) return null;
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Sounds.Rate };
         var stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, null, 0);

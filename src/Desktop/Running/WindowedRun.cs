@@ -5,7 +5,11 @@ namespace LadleLane.Desktop;
 /// <summary>The game as players see it.</summary>
 public sealed class WindowedRun : Run
 {
+    /// <summary>While a script hurries, one frame in so many is drawn.</summary>
+    private const int Glimpse = 120;
+
     private readonly Stopwatch watch = Stopwatch.StartNew();
+    private readonly GameWindow? window;
     private readonly SoundCard? card;
     private TimeSpan shift, last;
 
@@ -13,13 +17,11 @@ public sealed class WindowedRun : Run
     {
         if (options.Clock is { } clock) shift = clock - DateTime.UtcNow;
         Clocks.WorkTime = () => watch.Elapsed;
-        Window = GameWindow.Open(options.Size.Width, options.Size.Height, GameInfo.Title);
-        if (Window is null) return;
-        Window.WantsClose += () => IsOver = true;
+        window = GameWindow.Open(options.Size.Width, options.Size.Height, GameInfo.Title);
+        if (window is null) return;
+        window.WantsClose += () => IsOver = true;
         card = SoundCard.Open();
     }
-
-    internal GameWindow? Window { get; }
 
     /// <summary>While it counts, frames come as fast as they can.</summary>
     internal FrameMeter? Meter { get; set; }
@@ -28,30 +30,40 @@ public sealed class WindowedRun : Run
 
     public override int Play()
     {
-        const string help = "No window can be opened here. On a machine without a screen, run it under Xvfb or add --headless.";
-        return Window is null ? Fail(help) : base.Play();
+        const string help = "On a machine without a screen, run the game under Xvfb (xvfb-run ./play) or add --headless.";
+        return window is null ? Fail(help) : base.Play();
     }
 
-    public override void SavePicture(string path) => Window!.SavePicture(path);
+    public override void SavePicture(string path) => window!.SavePicture(path);
 
     public override void MoveClock(TimeSpan by) => shift += by;
 
     protected override void Frame()
     {
         Meter?.Begin();
-        Window!.PumpEvents();
-        var elapsed = watch.Elapsed;
-        GameLoop.Step((elapsed - last).TotalSeconds, Now);
-        last = elapsed;
+        window!.PumpEvents();
+        var skips = Hurries && !OffThread.IsBusy;
+        GameLoop.Step(Passed(skips).TotalSeconds, Now);
         card?.Feed();
-        Window.Draw();
-        if (Meter is null) Window.WaitForNextFrame();
-        else Meter.End();
+        if (skips && Clocks.Frame % Glimpse != 0) return;
+        window.Draw();
+        if (Meter is not null) Meter.End(window.DrawingTime);
+        else if (!skips) window.WaitForNextFrame();
     }
 
     protected override void Close()
     {
         card?.Close();
-        Window!.Close();
+        window!.Close();
+    }
+
+    /// <summary>A skipped frame counts as a whole one however short it was, for the wall clock too.</summary>
+    private TimeSpan Passed(bool skips)
+    {
+        var passed = watch.Elapsed - last;
+        last += passed;
+        if (!skips || passed >= VirtualFrame) return passed;
+        shift += VirtualFrame - passed;
+        return VirtualFrame;
     }
 }

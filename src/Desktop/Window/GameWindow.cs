@@ -25,7 +25,7 @@ public sealed unsafe partial class GameWindow
         Resize();
     }
 
-    /// <summary>None when there is no screen to open it on, or no OpenGL: the log says why.</summary>
+    /// <summary>None when there is no screen to open it on, or no OpenGL: the console says why.</summary>
     public static GameWindow? Open(int width, int height, string title)
     {
         SystemMemory.Keep();
@@ -47,16 +47,18 @@ public sealed unsafe partial class GameWindow
     public int PixelWidth { get; private set; }
     public int PixelHeight { get; private set; }
 
-    /// <summary>What of the last frame went into drawing the world and showing it; all else is the game's own work.</summary>
+    /// <summary>What OpenGL took of the last frame to draw the world and show it; all else is the game's own work.</summary>
     public TimeSpan DrawingTime { get; private set; }
 
     public void Draw()
     {
         DrawingTime = default;
         if (IsMinimised) return;
-        var start = Paint();
+        var screens = Prepare();
+        var (start, placed) = (Stopwatch.GetTimestamp(), world.PlacingTime);
+        Paint(screens);
         SDL_GL_SwapWindow(window);
-        DrawingTime = Stopwatch.GetElapsedTime(start);
+        DrawingTime = Stopwatch.GetElapsedTime(start) - (world.PlacingTime - placed);
     }
 
     /// <summary>Sleeps until the next frame is due.</summary>
@@ -64,7 +66,7 @@ public sealed unsafe partial class GameWindow
 
     public void SavePicture(string path)
     {
-        Paint();
+        Paint(Prepare());
         using var picture = Pictures.Read(gl, PixelWidth, PixelHeight);
         picture.Save(path);
         if (picture.IsEmpty()) throw new ScriptException("the picture is empty");
@@ -78,15 +80,15 @@ public sealed unsafe partial class GameWindow
         SDL_Quit();
     }
 
-    /// <summary>Screens come first, because they may ask for pictures of things. Tells when the drawing began.</summary>
-    private long Paint()
+    /// <summary>Screens come first, because they may ask for pictures of things.</summary>
+    private ScreenPicture Prepare()
     {
         var picture = Screens.Paint(PixelWidth, PixelHeight);
         world.Sort(OrthoCamera.Main);
-        var start = Stopwatch.GetTimestamp();
-        final.Draw(world.Draw(OrthoCamera.Main, PixelWidth, PixelHeight), picture);
-        return start;
+        return picture;
     }
+
+    private void Paint(in ScreenPicture screens) => final.Draw(world.Draw(OrthoCamera.Main, PixelWidth, PixelHeight), screens);
 
     private void Resize()
     {
@@ -98,7 +100,7 @@ public sealed unsafe partial class GameWindow
 
     private static GameWindow? Fail()
     {
-        Log.Warn($"No window could be opened: {SDL_GetError()}");
+        Console.Error.WriteLine($"No window can be opened: {SDL_GetError()}");
         return null;
     }
 }

@@ -15,9 +15,9 @@ internal static partial class SystemMemory
         if (!OperatingSystem.IsLinux()) return;
         try
         {
-            SetOption(MapThreshold, 32 << 20);
+            SetOption(MapThreshold, 4 << 20);
             SetOption(TrimThreshold, 256 << 20);
-            SetOption(TopPad, 16 << 20);
+            SetOption(TopPad, 2 << 20);
         }
         catch (Exception missing) when (missing is EntryPointNotFoundException or DllNotFoundException)
         {

@@ -6,15 +6,35 @@ namespace LadleLane.Engine;
 /// </summary>
 public static class OffThread
 {
+    private static int running;
+
     public static bool OnTheSpot { get; set; }
 
-    public static Task<T> Run<T>(Func<T> work) => OnTheSpot ? Done(work) : Task.Run(work);
+    public static bool IsBusy => Volatile.Read(ref running) > 0;
+
+    public static Task<T> Run<T>(Func<T> work) => OnTheSpot ? Done(work) : Beside(work);
 
     public static Task Run(Action work) => Run(() =>
     {
         work();
         return true;
     });
+
+    private static Task<T> Beside<T>(Func<T> work)
+    {
+        Interlocked.Increment(ref running);
+        return Task.Run(() =>
+        {
+            try
+            {
+                return work();
+            }
+            finally
+            {
+                Interlocked.Decrement(ref running);
+            }
+        });
+    }
 
     private static Task<T> Done<T>(Func<T> work)
     {

@@ -3,7 +3,9 @@ namespace LadleLane.Game;
 /// <summary>Buys and hires all that the first area can hold, so that the game can be measured at its busiest.</summary>
 public static class FullStreet
 {
-    private const int Cats = 25, Staff = 8;
+    public const int Cats = 25;
+
+    private const int Staff = 8;
     private const double Patience = 60;
 
     public static async Task Fill(ScriptedPlayer player)
@@ -12,7 +14,7 @@ public static class FullStreet
         await player.Do("give catpoint 40");
         while (Build() || Hire()) await Wait.Frames();
         var end = Clocks.Unscaled + Patience;
-        await Wait.Until(() => CatCount >= Cats || Clocks.Unscaled > end);
+        await player.InNoTime(() => Wait.Until(() => CatCount >= Cats || Clocks.Unscaled > end).AsTask());
     }
 
     public static int CatCount => GameController.Instance?.AllSpawnCats.Count(cat => cat.IsRunning) ?? 0;

@@ -5,6 +5,9 @@ namespace LadleLane.Game;
 /// <summary>What a script can do to the process around the game.</summary>
 public interface IScriptHost
 {
+    /// <summary>While it is on, time runs as fast as it can, also in a window.</summary>
+    bool Hurries { get; set; }
+
     /// <summary>What the player sees now.</summary>
     void SavePicture(string path);
 
@@ -50,6 +53,7 @@ public sealed partial class ScriptedPlayer(IScriptHost host)
         {
             "enter" => Enter(),
             "wait" => Wait.Unscaled(Number(rest)).AsTask(),
+            "skip" => InNoTime(() => Do($"wait {rest}")),
             "until" => Until(rest),
             "press" => Press(rest),
             "tap" => Tap(Points(rest, 2)),
@@ -65,6 +69,20 @@ public sealed partial class ScriptedPlayer(IScriptHost host)
             "kill" => Now(host.Kill),
             _ => throw new ScriptException("there is no such action"),
         });
+    }
+
+    /// <summary>Does something that is mostly waiting, without the wait.</summary>
+    public async Task InNoTime(Func<Task> action)
+    {
+        host.Hurries = true;
+        try
+        {
+            await action();
+        }
+        finally
+        {
+            host.Hurries = false;
+        }
     }
 
     private static async Task Now(Action action)

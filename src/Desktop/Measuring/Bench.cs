@@ -1,0 +1,89 @@
+using System.Diagnostics;
+
+namespace LadleLane.Desktop;
+
+/// <summary>Fills the street, lets it run and prints what that costs. The player's own data stay untouched.</summary>
+public static class Bench
+{
+    private const double Settling = 15, Warming = 3, Measuring = 10, Skipped = 1800;
+
+    public static int Play(StartOptions options)
+    {
+        var folder = Directory.CreateTempSubdirectory("ladle-lane");
+        options = options with { Data = folder.FullName, Seed = options.Seed ?? 1 };
+        try
+        {
+            return options.Headless ? new HeadlessRun(options) { Script = MeasureSpeed }.Play() : PlayMeasured(new WindowedRun(options));
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
+    }
+
+    private static int PlayMeasured(WindowedRun run)
+    {
+        run.Script = async player =>
+        {
+            await MeasureStart(player);
+            await FullStreet.Fill(player);
+            await player.Do($"skip {Settling}");
+            await MeasureDragging(run, player);
+            await MeasureStreet(run);
+            await ScreenBench.Measure(run, player);
+            return true;
+        };
+        return run.Play();
+    }
+
+    /// <summary>Splash, title and opening move are loaded and drawn, but nobody waits for them to play.</summary>
+    private static async Task MeasureStart(ScriptedPlayer player)
+    {
+        await NextPicture();
+        Figures.AtMost("process start to the first picture", SinceStart(), 0.5, "s");
+        await player.InNoTime(() => player.Do("enter"));
+        await NextPicture();
+        Figures.AtMost("to a playable street, without the waits on the way", SinceStart(), 2, "s");
+    }
+
+    private static async Task MeasureDragging(WindowedRun run, ScriptedPlayer player)
+    {
+        await Wait.Real(Warming);
+        Figures.AtLeast("cats on the street", FullStreet.CatCount, FullStreet.Cats, "");
+        var meter = run.Meter = new FrameMeter();
+        await player.Do("drag 300 1300 800 1300 1.5");
+        await player.Do("drag 800 1300 300 1300 1.5");
+        Figures.AtLeast("frames a second while the street is dragged", meter.FramesASecond, 60, "");
+    }
+
+    private static async Task MeasureStreet(WindowedRun run)
+    {
+        var meter = run.Meter = new FrameMeter();
+        await Wait.Real(Measuring);
+        Figures.AtLeast("frames a second", meter.FramesASecond, 60, "");
+        Figures.Tell("processor time in a frame, all cores together", meter.ProcessorTime, "ms");
+        Figures.AtMost("our own time in a frame, median", meter.OwnTime(0.5), 2, "ms");
+        Figures.AtMost("our own time in a frame, 99th of 100", meter.OwnTime(0.99), 8, "ms");
+        Figures.AtMost("allocated in a quiet frame", meter.UsualBytes, 1024, "bytes");
+        Figures.AtMost("memory", Environment.WorkingSet / 1048576.0, 300, "MB");
+    }
+
+    private static async Task<bool> MeasureSpeed(ScriptedPlayer player)
+    {
+        await player.Do("enter");
+        await FullStreet.Fill(player);
+        var start = Stopwatch.GetTimestamp();
+        await Wait.Unscaled(Skipped);
+        Figures.AtLeast("without a window, against real time", Skipped / Stopwatch.GetElapsedTime(start).TotalSeconds, 1000, "times");
+        return true;
+    }
+
+    /// <summary>Scripts run before their frame is drawn: only after two has one been shown for certain.</summary>
+    private static ValueTask NextPicture() => Wait.Frames(2);
+
+    private static double SinceStart()
+    {
+        using var process = Process.GetCurrentProcess();
+        return (DateTime.Now - process.StartTime).TotalSeconds;
+    }
+}

@@ -1,0 +1,33 @@
+namespace LadleLane.Game;
+
+/// <param name="Name">The popup that is up after <paramref name="Open"/>.</param>
+public sealed record ListedScreen(string Name, Action Open);
+
+/// <summary>The game's screens, each with a way to open it on a full street, so that all can be timed and looked at.</summary>
+public static class ScreenList
+{
+    public static IEnumerable<ListedScreen> All =>
+    [
+        new("Ok", () => OkPopup.Show("single_version_notice", "OK")),
+        new("YesorNo", () => YesOrNoPopupAsync.Show("ask_for_purchase_title", "not_enough_dia", "move_to_shop", "Cancel")),
+        new("Message", () => MessagePopup.Show("Insufficient_Gold")),
+        new(GameExitPopup.popupName, () => GameExitPopup.Show().Forget()),
+        new(AgreementPopup.popupName, () => AgreementPopup.Show().Forget()),
+        new(OptionPopup.popupName, () => OptionPopup.Show().Forget()),
+        new(StatusBoardPopup.popupName, () => StatusBoardPopup.Show().Forget()),
+        new(CookingCraftingPopup.popupName, () => CookingCraftingPopup.Show(Scenes.Current, 1).Forget()),
+        new(CookingInfoPopup.popupName, () => CookingInfoPopup.Show(1, TabType.Level).Forget()),
+        new(TableCraftingPopup.popupName, () => TableCraftingPopup.Show(Scenes.Current, 1).Forget()),
+        new(TableInfoPopup.popupName, () => TableInfoPopup.Show(1).Forget()),
+        new(KitchenIslandSkinInfoPopup.popupName, () => KitchenIslandSkinInfoPopup.Show(CraftBuildType.COOK, 1, 1001, null)),
+        new(KitchenIslandSkinPurchaseConfirmYesOrNo.popupName, () => KitchenIslandSkinPurchaseConfirmYesOrNo.Show(CraftBuildType.COOK, 1, 1001, null, null)),
+        new(EmploymentPopup.popupName, () => EmploymentPopup.Show().Forget()),
+        new(EmploymentGuidePopup.popupName, () => EmploymentGuidePopup.Show().Forget()),
+        new(CustomerPopup.popupName, () => CustomerPopup.Show().Forget()),
+        new(NewCustomerPopup.popupName, () => NewCustomerPopup.Show().Forget()),
+        new(NewAreaPopup.popupName, () => NewAreaPopup.Show().Forget()),
+        new(OfflinePopup.popupName, () => OfflinePopup.Show().Forget()),
+        new(ItemGetAnimPopup.popupName, () => ItemGetAnimPopup.Show("skin004").Forget()),
+        new(SleepPopup.popupName, () => SleepPopup.Show().Forget()),
+    ];
+}
