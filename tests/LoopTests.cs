@@ -41,4 +41,49 @@ public class LoopTests
         Step(3);
         Assert.Equal("scaled", log[^1]);
     }
+
+    [Fact]
+    public void Tweens_ease_out_follow_their_clock_and_stop_with_their_target()
+    {
+        GameLoop.Start(DateTime.UnixEpoch, 1);
+        var (thing, other) = (new SceneObject(), new SceneObject());
+        var number = 0f;
+        thing.TweenLocalPosition(Vector3.UnitX, 1);
+        other.TweenLocalPosition(Vector3.UnitX, 1).Ease(Ease.Linear);
+        Tween.Value(this, 0, 10, 1, value => number = value).Unscaled();
+        Step(10);
+        Assert.Equal(0.75, thing.Position.X, 3);
+        Tween.Kill(other);
+        Clocks.Scale = 0;
+        Step(11);
+        Assert.Equal(10, number);
+        Assert.Equal(0.75, thing.Position.X, 3);
+        Clocks.Scale = 2;
+        Step(6);
+        Assert.Equal(1, thing.Position.X);
+        Assert.Equal(0.5, other.Position.X, 3);
+    }
+
+    [Fact]
+    public void A_faulty_tween_is_logged_once_and_the_others_go_on()
+    {
+        GameLoop.Start(DateTime.UnixEpoch, 1);
+        var arrived = false;
+        Tween.Run(this, 1, _ => throw new InvalidOperationException());
+        Tween.Run(this, 0.1f, _ => { }).Done(() => arrived = true);
+        Step(5);
+        Assert.Equal((true, 1), (arrived, Log.Errors));
+    }
+
+    [Fact]
+    public void A_computer_that_slept_has_been_away_and_takes_no_giant_step()
+    {
+        GameLoop.Start(DateTime.UnixEpoch, 1);
+        var slept = TimeSpan.Zero;
+        Clocks.Woke = time => slept = time;
+        GameLoop.Step(0.02, Clocks.UtcNow.AddHours(8));
+        Assert.Equal((0.02, 8 * 3600.0, 8.0), (Clocks.Game, Clocks.Real, slept.TotalHours));
+        Step(1, seconds: 30);
+        Assert.InRange(Clocks.Game, 0, 0.2);
+    }
 }

@@ -38,6 +38,45 @@ public sealed class ObjectFileTests : IDisposable
         Assert.Equal(["Cushion", "Food"], table.Seats.Single().Children.Select(child => child.Name));
     }
 
+    [Theory]
+    [InlineData("""{ "model": "Bad" }""", "models/Bad.clay", "wood blob 1 2")]
+    [InlineData("""{ "model": "Bad" }""", "models/Other.clay", "")]
+    [InlineData("""{ "use": "Bad" }""", "objects/Bad.json", "{ not json")]
+    [InlineData("""{ "use": "Bad" }""", "objects/Bad.json", """{ "use": "Bad" }""")]
+    [InlineData("""{ "use": "Bad" }""", "objects/Other.json", "{}")]
+    public void A_missing_or_broken_piece_is_named_once_and_the_rest_stands(string piece, string file, string text)
+    {
+        Write(file, text);
+        Write("objects/Stall.json", $$"""{ "children": [ {{piece}}, {{piece}}, { "name": "Roof" } ] }""");
+
+        var stall = Scenes.Open(Assets.Load<ObjectTemplate>("Stall")!.Create());
+
+        Assert.NotNull(stall.Find("Roof"));
+        Assert.Contains("Bad", Assert.Single(Log.Recent()));
+    }
+
+    [Fact]
+    public void A_thing_that_cannot_be_made_and_a_picture_that_is_none_are_named_once_and_empty()
+    {
+        Write("objects/Stall.json", """{ "at": "somewhere" }""");
+        Write("pictures/sign.png", "no picture");
+
+        for (var i = 0; i < 2; i++)
+        {
+            Assert.Empty(Assets.Load<ObjectTemplate>("Stall")!.Create().Children);
+            Assert.Null(new Picture("Sign", "sign").Sprite);
+        }
+
+        Assert.Collection(Log.Recent(), line => Assert.Contains("Stall.json", line), line => Assert.Contains("sign.png", line));
+    }
+
+    private void Write(string file, string text)
+    {
+        var path = Path.Combine(folder.FullName, file);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, text);
+    }
+
     private sealed class TableOfSeats : Behaviour
     {
         private SceneObject? best = null;

@@ -23,6 +23,7 @@ void Bake(string file)
     }
     catch (Exception wrong)
     {
+        File.Delete(baked);
         Interlocked.Increment(ref failed);
         Console.Error.WriteLine($"{file} : error CLAY: {wrong.Message}");
     }

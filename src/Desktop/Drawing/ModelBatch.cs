@@ -12,13 +12,6 @@ internal sealed class ModelBatch(GL gl)
     /// <summary>How far the outer side of a line leans back, in units: what touches the thing from behind hides it.</summary>
     private const float LineLean = 0.05f;
 
-    /// <summary>The strip between two colours: in pixels, and in units before the surface.</summary>
-    private const float SeamWidth = 1.3f, SeamLift = 0.012f;
-
-    /// <summary>The soft rim of a drawn shape: in pixels before the surface, and its marks in the colour's fourth byte.</summary>
-    private const float RimLift = 1;
-    private const uint LitRim = 0xFF000000, ShadedRim = 0x80000000;
-
     /// <summary>Flat ground lies further back, or it would hide the line around whatever stands on it.</summary>
     private const float GroundDepth = 0.16f;
 
@@ -96,21 +89,7 @@ internal sealed class ModelBatch(GL gl)
         strokes.AddFacing(shape.Model.Indices, first, facing);
         if (!view.Outlined) return;
         AddLines(shape.Outline, corners, line, sight.PixelsPerUnit * Math.Abs(view.Object.WorldScale.Y) / line);
-        if (IsShrunk) return;
-        foreach (ref readonly var seam in shape.Outline.Seams.AsSpan())
-            if (facing[seam.Triangle] && facing[seam.Other]) AddSeam(seam, first, SeamLift * sight.PixelsPerUnit);
-        foreach (ref readonly var rim in shape.Outline.Rims.AsSpan())
-            if (facing[rim.Triangle]) AddRim(corners[rim.From], corners[rim.To]);
-    }
-
-    /// <summary>An eye or a stripe fades out over a pixel, in its own colour.</summary>
-    private void AddRim(DrawnCorner from, DrawnCorner to)
-    {
-        var along = to.Place - from.Place;
-        var reach = LineStrip.Whole / MathF.Sqrt(along.X * along.X + along.Y * along.Y + 1e-9f);
-        (from.Place.Z, to.Place.Z) = (from.Place.Z - RimLift, to.Place.Z - RimLift);
-        from.Colour = to.Colour = from.Colour | (from.Light > 0 ? LitRim : ShadedRim);
-        LineStrip.Lay(from, to, new Vector2(along.Y, -along.X) * reach, lines.TakeQuad());
+        if (!IsShrunk) SoftBorders.Add(shape.Outline, facing, first, sight.PixelsPerUnit, solids, lines);
     }
 
     private void AddLines(OutlineShape shape, ReadOnlySpan<DrawnCorner> corners, float line, float linesPerUnit)
@@ -123,21 +102,5 @@ internal sealed class ModelBatch(GL gl)
             var (from, to) = facing[edge.Triangle] ? (edge.From, edge.To) : (edge.To, edge.From);
             LineStrip.Lay(corners[from], corners[to], line, girth, lines.TakeQuad());
         }
-    }
-
-    /// <summary>A narrow strip that leads from one colour to the other hides the steps between them.</summary>
-    private void AddSeam(in Edge seam, int first, float lift)
-    {
-        var strip = solids.TakeQuad();
-        var corners = solids.Corners.All[first..];
-        (strip[0], strip[1]) = (corners[seam.From], corners[seam.OtherFrom]);
-        (strip[2], strip[3]) = (corners[seam.To], corners[seam.OtherTo]);
-        var along = strip[2].Place - strip[0].Place;
-        var side = new Vector3(-along.Y, along.X, 0) * (SeamWidth / 2 / MathF.Sqrt(along.X * along.X + along.Y * along.Y + 1e-6f));
-        var nearer = new Vector3(0, 0, -lift);
-        strip[0].Place += side + nearer;
-        strip[2].Place += side + nearer;
-        strip[1].Place += nearer - side;
-        strip[3].Place += nearer - side;
     }
 }

@@ -10,7 +10,7 @@ public static class Bench
     public static int Play(StartOptions options)
     {
         var folder = Directory.CreateTempSubdirectory("ladle-lane");
-        options = options with { Data = folder.FullName, Seed = options.Seed ?? 1 };
+        options = options with { Data = folder.FullName, Seed = options.Seed ?? 1, Size = options.Size ?? (540, 960) };
         try
         {
             return options.Headless ? new HeadlessRun(options) { Script = MeasureSpeed }.Play() : PlayMeasured(new WindowedRun(options));

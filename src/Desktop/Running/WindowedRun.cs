@@ -17,7 +17,7 @@ public sealed class WindowedRun : Run
     {
         if (options.Clock is { } clock) shift = clock - DateTime.UtcNow;
         Clocks.WorkTime = () => watch.Elapsed;
-        window = GameWindow.Open(options.Size.Width, options.Size.Height, GameInfo.Title);
+        window = GameWindow.Open(options.Size, GameInfo.Title);
         if (window is null) return;
         window.WantsClose += () => IsOver = true;
         card = SoundCard.Open();

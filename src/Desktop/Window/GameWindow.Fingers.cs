@@ -22,7 +22,7 @@ public sealed unsafe partial class GameWindow
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 Input.Wheel(happened.wheel.y);
                 break;
-            case SDL_EventType.SDL_EVENT_KEY_DOWN:
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when !happened.key.repeat || Input.Focus is not null:
                 Input.Key(SDL_GetKeyName(happened.key.key)?.ToLowerInvariant() ?? "");
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:

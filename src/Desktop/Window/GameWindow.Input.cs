@@ -9,14 +9,32 @@ public sealed unsafe partial class GameWindow
     /// <summary>The player wants to leave: the close button, or a signal from outside.</summary>
     public event Action? WantsClose;
 
-    public bool IsMinimised { get; private set; }
-
-    public bool HasFocus { get; private set; } = true;
+    private bool IsMinimised => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
 
     public void PumpEvents()
     {
         SDL_Event happened;
-        while (SDL_PollEvent(&happened)) Handle(happened);
+        while (SDL_PollEvent(&happened))
+        {
+            try
+            {
+                Handle(happened);
+            }
+            catch (Exception failed)
+            {
+                Log.Error("What the player did could not be carried out", failed);
+            }
+        }
+        FollowTextField();
+    }
+
+    /// <summary>The system hands over letters only when asked to, and may open a keyboard or a candidate list for it.</summary>
+    private void FollowTextField()
+    {
+        var wanted = Input.Focus is not null;
+        if (wanted == SDL_TextInputActive(window)) return;
+        if (wanted) SDL_StartTextInput(window);
+        else SDL_StopTextInput(window);
     }
 
     private void Handle(in SDL_Event happened)
@@ -28,15 +46,6 @@ public sealed unsafe partial class GameWindow
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 Resize();
-                break;
-            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_HIDDEN:
-                IsMinimised = true;
-                break;
-            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_SHOWN:
-                IsMinimised = false;
-                break;
-            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED or SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
-                HasFocus = happened.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED;
                 break;
             default:
                 HandleInput(happened);

@@ -26,10 +26,11 @@ public sealed unsafe partial class GameWindow
     }
 
     /// <summary>None when there is no screen to open it on, or no OpenGL: the console says why.</summary>
-    public static GameWindow? Open(int width, int height, string title)
+    public static GameWindow? Open((int Width, int Height)? size, string title)
     {
         SystemMemory.Keep();
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) return Fail();
+        if (!Desk.Open()) return Fail();
+        var (width, height) = size ?? Desk.FittingSize();
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
@@ -39,8 +40,7 @@ public sealed unsafe partial class GameWindow
         var context = SDL_GL_CreateContext(window);
         if (context is null) return Fail();
         Device.DotsPerInch = 96 * Math.Max(1, SDL_GetWindowDisplayScale(window));
-        Device.Browser = static page => SDL_OpenURL(page);
-        Device.Clipboard = static text => SDL_SetClipboardText(text);
+        SDL_SetWindowMinimumSize(window, StartOptions.SmallestSide, StartOptions.SmallestSide);
         return new GameWindow(window, context);
     }
 
@@ -66,10 +66,13 @@ public sealed unsafe partial class GameWindow
 
     public void SavePicture(string path)
     {
-        Paint(Prepare());
+        var street = Paint(Prepare());
         using var picture = Pictures.Read(gl, PixelWidth, PixelHeight);
         picture.Save(path);
         if (picture.IsEmpty()) throw new ScriptException("the picture is empty");
+        street.Bind();
+        using var behind = Pictures.Read(gl, street.Width, street.Height);
+        if (OrthoCamera.Main is not null && behind.IsEmpty()) throw new ScriptException("the world behind the screens is empty");
     }
 
     public void Close()
@@ -88,7 +91,13 @@ public sealed unsafe partial class GameWindow
         return picture;
     }
 
-    private void Paint(in ScreenPicture screens) => final.Draw(world.Draw(OrthoCamera.Main, PixelWidth, PixelHeight), screens);
+    /// <summary>Gives the world as it lies behind the screens.</summary>
+    private Surface Paint(in ScreenPicture screens)
+    {
+        var behind = world.Draw(OrthoCamera.Main, PixelWidth, PixelHeight);
+        final.Draw(behind, screens);
+        return behind;
+    }
 
     private void Resize()
     {

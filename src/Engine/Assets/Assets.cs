@@ -9,6 +9,7 @@ public static class Assets
     private static readonly Dictionary<Type, Kind> kinds = [];
     private static readonly Dictionary<Type, Func<string, object?>> makers = [];
     private static readonly Dictionary<(Type, string), object> loaded = [];
+    private static readonly HashSet<string> broken = [];
 
     public static string Root { get; private set; } = "";
 
@@ -16,6 +17,7 @@ public static class Assets
     {
         Root = root;
         loaded.Clear();
+        broken.Clear();
         foreach (var kind in kinds.Values) kind.Files = null;
     }
 
@@ -46,6 +48,7 @@ public static class Assets
     {
         if (loaded.TryGetValue((type, address), out var known)) return known;
         var file = FileOf(type, address);
+        if (file is not null && broken.Contains(file)) return null;
         try
         {
             var thing = file is null ? makers.GetValueOrDefault(type)?.Invoke(address) : kinds[type].Load(file);
@@ -54,6 +57,7 @@ public static class Assets
         }
         catch (Exception failed)
         {
+            if (file is not null) broken.Add(file);
             Log.Once(LogLevel.Error, $"{file ?? address} can't be read: {failed.Message}");
         }
         return null;

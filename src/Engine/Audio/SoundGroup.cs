@@ -26,12 +26,25 @@ public sealed class SoundGroup
     /// <summary>All groups of a folder's groups*.json files, by name.</summary>
     public static Dictionary<string, SoundGroup> ReadAll(string folder)
     {
-        var options = new JsonSerializerOptions { PropertyNameCaseInsensitive = true, ReadCommentHandling = JsonCommentHandling.Skip };
         var groups = new Dictionary<string, SoundGroup>();
         if (!Directory.Exists(folder)) return groups;
         foreach (var file in Directory.EnumerateFiles(folder, "groups*.json").Order(StringComparer.Ordinal))
-            foreach (var group in JsonSerializer.Deserialize<SoundGroup[]>(File.ReadAllText(file), options)!)
+            foreach (var group in Read(file))
                 groups[group.Name] = group;
         return groups;
+    }
+
+    private static SoundGroup[] Read(string file)
+    {
+        var options = new JsonSerializerOptions { PropertyNameCaseInsensitive = true, ReadCommentHandling = JsonCommentHandling.Skip };
+        try
+        {
+            return JsonSerializer.Deserialize<SoundGroup[]>(File.ReadAllText(file), options) ?? [];
+        }
+        catch (Exception failed) when (failed is JsonException or IOException)
+        {
+            Log.Once(LogLevel.Error, $"{file} can't be read: {failed.Message}");
+            return [];
+        }
     }
 }

@@ -58,7 +58,7 @@ public sealed class Tween
 
     internal static void Tick()
     {
-        for (int i = 0, count = running.Count; i < count; i++) running[i].Move();
+        for (int i = 0, count = running.Count; i < count; i++) running[i].MoveOrEnd();
         running.RemoveAll(static tween => tween.IsOver);
     }
 
@@ -70,10 +70,24 @@ public sealed class Tween
         return this;
     }
 
+    /// <summary>One faulty tween must not take the frame down with it.</summary>
+    private void MoveOrEnd()
+    {
+        try
+        {
+            Move();
+        }
+        catch (Exception failed)
+        {
+            IsOver = true;
+            Log.Error($"A tween on {target} failed", failed);
+        }
+    }
+
     private void Move()
     {
         if (IsOver) return;
-        if (target is SceneObject { IsDestroyed: true })
+        if (target is SceneObject { IsDestroyed: true } or Behaviour { Object.IsDestroyed: true })
         {
             IsOver = true;
             return;

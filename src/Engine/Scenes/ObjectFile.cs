@@ -8,6 +8,7 @@ public static class ObjectFile
 {
     private static readonly JsonDocumentOptions reading = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
     private static readonly Dictionary<string, JsonObject> used = [];
+    private static readonly HashSet<string> opened = [];
 
     public static void RegisterKinds()
     {
@@ -21,7 +22,21 @@ public static class ObjectFile
         var node = Resolve(Parse(file));
         var name = System.IO.Path.GetFileNameWithoutExtension(file);
         node["name"] ??= name;
-        return new ObjectTemplate(name, () => Build(node));
+        return new ObjectTemplate(name, () => BuildOrEmpty(node, file, name));
+    }
+
+    /// <summary>Some mistakes show only when the thing is made, such as a word where its place should stand.</summary>
+    private static SceneObject BuildOrEmpty(JsonObject node, string file, string name)
+    {
+        try
+        {
+            return Build(node);
+        }
+        catch (Exception failed)
+        {
+            Log.Once(LogLevel.Error, $"{file} can't be made: {failed.Message}");
+            return new SceneObject(name);
+        }
     }
 
     private static SceneObject Build(JsonObject node)
@@ -49,11 +64,25 @@ public static class ObjectFile
         return node;
     }
 
+    /// <summary>A missing or broken piece leaves a gap, and what uses it stands all the same.</summary>
     private static JsonObject Used(string address)
     {
         if (used.TryGetValue(address, out var known)) return known;
-        var file = Assets.FileOf<ObjectTemplate>(address) ?? throw new JsonException($"there is no object file '{address}'");
-        return used[address] = Resolve(Parse(file));
+        var file = Assets.FileOf<ObjectTemplate>(address);
+        try
+        {
+            if (!opened.Add(address)) throw new JsonException("it uses itself");
+            return used[address] = Resolve(Parse(file ?? throw new JsonException("there is no such object file")));
+        }
+        catch (Exception failed)
+        {
+            Log.Once(LogLevel.Error, $"{file ?? address} can't be read: {failed.Message}");
+            return used[address] = [];
+        }
+        finally
+        {
+            opened.Remove(address);
+        }
     }
 
     private static JsonObject Merge(JsonObject under, JsonObject over)

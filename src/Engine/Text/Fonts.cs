@@ -11,7 +11,7 @@ public static class Fonts
     private static readonly Dictionary<(string, int), FontFace> found = [];
 
     /// <summary>Without its letters the game still runs, as tests of rules do: texts take room and show nothing.</summary>
-    public static bool AreHere => Assets.Has<FontFace>(Round);
+    public static bool AreHere => Assets.Has<FontFace>(Round) && Assets.Load<FontFace>(Round) is not null;
 
     /// <summary>The face that writes a character when a text starts with the given one.</summary>
     public static FontFace FaceFor(int character, string first)

@@ -22,8 +22,9 @@ public static class DrawingFile
     {
         if (IsFresh(file)) return;
         Directory.CreateDirectory(System.IO.Path.GetDirectoryName(BakedPath(file))!);
+        using var drawing = Make(file);
         using var strokes = File.Create(BakedPath(file));
-        Make(file).Serialize(strokes);
+        drawing.Serialize(strokes);
     }
 
     private static bool IsFresh(string file) =>

@@ -5,6 +5,8 @@ namespace LadleLane.Game;
 /// <summary>What the game was asked to do when it was started.</summary>
 public sealed record StartOptions
 {
+    public const int SmallestSide = 200;
+
     public const string Usage = """
         Usage: ./play [options]
           --data DIR        where saves, settings and logs live (default: your data folder)
@@ -20,7 +22,7 @@ public sealed record StartOptions
     public string Data { get; init; } = DefaultData();
     public int? Seed { get; init; }
     public DateTime? Clock { get; init; }
-    public (int Width, int Height) Size { get; init; } = (540, 960);
+    public (int Width, int Height)? Size { get; init; }
     public string? Tables { get; init; }
     public bool Headless { get; init; }
     public string? Drive { get; init; }
@@ -43,7 +45,7 @@ public sealed record StartOptions
 
     private StartOptions? With(string name, string value) => name switch
     {
-        "--data" => this with { Data = Path.GetFullPath(value) },
+        "--data" when value != "" => this with { Data = Path.GetFullPath(value) },
         "--seed" when int.TryParse(value, CultureInfo.InvariantCulture, out var seed) => this with { Seed = seed },
         "--clock" when TryTime(value, out var time) => this with { Clock = time },
         "--size" when TrySize(value, out var size) => this with { Size = size },
@@ -61,7 +63,7 @@ public sealed record StartOptions
         size = default;
         if (parts.Length != 2 || !int.TryParse(parts[0], out var width) || !int.TryParse(parts[1], out var height)) return false;
         size = (width, height);
-        return width is >= 200 and <= 8000 && height is >= 200 and <= 8000;
+        return width is >= SmallestSide and <= 8000 && height is >= SmallestSide and <= 8000;
     }
 
     private static string DefaultData() =>

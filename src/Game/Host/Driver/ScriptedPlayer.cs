@@ -62,7 +62,7 @@ public sealed partial class ScriptedPlayer(IScriptHost host)
             "key" => Now(() => Input.Key(rest)),
             "type" => Now(() => Input.Text(rest)),
             "picture" => Now(() => host.SavePicture(rest)),
-            "state" => Now(() => File.WriteAllText(rest, StateReport.Write())),
+            "state" => Now(() => StateReport.Save(rest)),
             "give" => Now(() => Give(rest)),
             "fill" => FullStreet.Fill(this),
             "clock" => Now(() => host.MoveClock(Span(rest))),
@@ -95,11 +95,13 @@ public sealed partial class ScriptedPlayer(IScriptHost host)
     {
         var parts = rest.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (parts.Length != 2) throw new ScriptException("it takes an item and a count");
+        if (!UserData._isLoaded) throw new ScriptException("there is no player yet");
+        if (NItemUtil.GetItemInfo(parts[0]) is null) throw new ScriptException($"there is no item '{parts[0]}'");
         RewardTransactor.Transact(new RewardData(parts[0], Number(parts[1])), new LogData("SCRIPT", "GIVE"));
     }
 
     private static double Number(string text) =>
-        double.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : throw new ScriptException($"'{text}' is no number");
+        double.TryParse(text, CultureInfo.InvariantCulture, out var number) && double.IsFinite(number) ? number : throw new ScriptException($"'{text}' is no number");
 
     private static float[] Points(string text, int count)
     {

@@ -8,6 +8,12 @@ public static class StateReport
     private static readonly System.Text.Json.JsonSerializerOptions layout =
         new() { WriteIndented = true, Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
+    public static void Save(string path)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        File.WriteAllText(path, Write());
+    }
+
     public static string Write() => new JsonObject
     {
         ["frame"] = Clocks.Frame,

@@ -1,0 +1,50 @@
+namespace LadleLane.Desktop;
+
+/// <summary>Smooths where colours meet on a surface, for pictures that are shown as they are drawn.</summary>
+internal static class SoftBorders
+{
+    /// <summary>The strip between two colours: in pixels, and in units before the surface.</summary>
+    private const float SeamWidth = 1.3f, SeamLift = 0.012f;
+
+    /// <summary>The soft rim of a drawn shape: in pixels before the surface.</summary>
+    private const float RimLift = 1;
+
+    /// <param name="first">The model's first corner among the solids, already placed.</param>
+    public static void Add(OutlineShape shape, bool[] facing, int first, float pixelsPerUnit, Strokes solids, Strokes lines)
+    {
+        foreach (ref readonly var seam in shape.Seams.AsSpan())
+            if (facing[seam.Triangle] && facing[seam.Other]) AddSeam(seam, first, SeamLift * pixelsPerUnit, solids);
+        var corners = solids.Corners.All[first..];
+        foreach (ref readonly var rim in shape.Rims.AsSpan())
+            if (facing[rim.Triangle]) AddRim(corners[rim.From], corners[rim.To], lines);
+    }
+
+    /// <summary>An eye or a stripe fades out over a pixel, in its own colour.</summary>
+    private static void AddRim(DrawnCorner from, DrawnCorner to, Strokes lines)
+    {
+        var along = to.Place - from.Place;
+        var reach = LineStrip.Whole / MathF.Sqrt(along.X * along.X + along.Y * along.Y + 1e-9f);
+        (from.Place.Z, to.Place.Z) = (from.Place.Z - RimLift, to.Place.Z - RimLift);
+        (from.Colour, to.Colour) = (WithLight(from), WithLight(to));
+        LineStrip.Lay(from, to, new Vector2(along.Y, -along.X) * reach, lines.TakeQuad());
+    }
+
+    /// <summary>A line's corner has no room for light, so a rim carries it in the fourth byte of its colour, which is 0 for outlines.</summary>
+    private static uint WithLight(DrawnCorner corner) => corner.Colour | (uint)Math.Max(1, 128 + (corner.Light >> 8)) << 24;
+
+    /// <summary>A narrow strip that leads from one colour to the other hides the steps between them.</summary>
+    private static void AddSeam(in Edge seam, int first, float lift, Strokes solids)
+    {
+        var strip = solids.TakeQuad();
+        var corners = solids.Corners.All[first..];
+        (strip[0], strip[1]) = (corners[seam.From], corners[seam.OtherFrom]);
+        (strip[2], strip[3]) = (corners[seam.To], corners[seam.OtherTo]);
+        var along = strip[2].Place - strip[0].Place;
+        var side = new Vector3(-along.Y, along.X, 0) * (SeamWidth / 2 / MathF.Sqrt(along.X * along.X + along.Y * along.Y + 1e-6f));
+        var nearer = new Vector3(0, 0, -lift);
+        strip[0].Place += side + nearer;
+        strip[2].Place += side + nearer;
+        strip[1].Place += nearer - side;
+        strip[3].Place += nearer - side;
+    }
+}

@@ -1,0 +1,42 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace LadleLane.Desktop;
+
+/// <summary>The desktop around the window: its screen, its language, its browser and its clipboard.</summary>
+internal static unsafe class Desk
+{
+    /// <summary>The height of a new window, and the share of a small screen that it may take.</summary>
+    private const int UsualHeight = 960;
+    private const float Share = 0.94f;
+
+    public static bool Open()
+    {
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
+        // Wayland can't be there without this folder, and complains on the console when it is asked.
+        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is null) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11");
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) return false;
+        Device.Browser = static page => SDL_OpenURL(page);
+        Device.Clipboard = static text => SDL_SetClipboardText(text);
+        if (Device.Locale == "") Device.Locale = PreferredLocale();
+        return true;
+    }
+
+    /// <summary>The canvas's shape, and never taller than the screen, or a laptop would lose the buttons at the bottom.</summary>
+    public static (int Width, int Height) FittingSize()
+    {
+        SDL_Rect room;
+        var height = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room) ? Math.Min(UsualHeight, (int)(room.h * Share)) : UsualHeight;
+        return ((int)(height * DesignCanvas.Width / DesignCanvas.Height), height);
+    }
+
+    /// <summary>For systems that don't name the language in the environment.</summary>
+    private static string PreferredLocale()
+    {
+        int count;
+        var locales = SDL_GetPreferredLocales(&count);
+        var first = count > 0 ? $"{PtrToStringUTF8(locales[0]->language)}_{PtrToStringUTF8(locales[0]->country)}" : "";
+        SDL_free(locales);
+        return first;
+    }
+}
