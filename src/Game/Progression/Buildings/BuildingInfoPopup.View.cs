@@ -2,9 +2,9 @@ namespace LadleLane.Game;
 
 public abstract partial class BuildingInfoPopup
 {
-    private const float StageHeight = 470;
+    private const float StageHeight = 480;
 
-    private readonly PopupCard card = new("", 940, 1190);
+    private readonly PopupCard card = new("", 940, 1230);
     private readonly RoundArrow prevBtn = new("prevBtn", "arrow_left") { Anchor = Anchor.Left, Offset = new Vector2(14, 30) };
     private readonly RoundArrow nextBtn = new("nextBtn", "arrow_right") { Anchor = Anchor.Right, Offset = new Vector2(-14, 30) };
     private readonly Exhibit icon = new("icon", 380) { Offset = new Vector2(0, 30) };
@@ -12,26 +12,27 @@ public abstract partial class BuildingInfoPopup
     private readonly Grid contentView = new("contentView") { FitHeight = true, Cell = KitchenIslandSkinSlot.CellSize, Gap = new Vector2(14) };
     protected readonly NowAndNext levels = new();
     private readonly List<KitchenIslandSkinSlot> _spawnedDecoSkinSlot = [];
-    private readonly Tabs tabs = new("tabs") { Anchor = Anchor.Bottom.WithPivot(0.5f, 0.5f), Offset = new Vector2(0, 18), Gap = 18, Fit = true };
-    private BuyButton upgradeBtnImage = null!;
+    private readonly KitchenIslandTabs tabs = new("tabs");
+
+    protected BuyButton upgradeBtnImage { get; private set; } = null!;
+
+    protected abstract string PriceName { get; }
 
     protected override void Build()
     {
         AddCard(card);
         var stage = card.AddStage(StageHeight);
-        stage.Add(icon);
+        stage.Add(icon).IsLow = Type == CraftBuildType.TABLE;
         stage.Add(prevBtn).Clicked += OnPrev;
         stage.Add(nextBtn).Clicked += OnNext;
         card.Add(tabs);
-        tabs.Add(new TabButton("Level", "tab_level"), LevelPage());
-        tabs.Add(new TabButton("Deco", "tab_looks"), LooksPage());
-        tabs.Chosen += index => Open(index == 0 ? TabType.Level : TabType.Deco);
+        tabs.Add(TabType.Level, "tab_level", LevelPage());
+        tabs.Add(TabType.Deco, "tab_looks", LooksPage());
+        tabs.Pressed += Open;
     }
 
     /// <summary>What else there is to say about the level, above the numbers.</summary>
-    protected virtual void AddFacts(Column page)
-    {
-    }
+    protected abstract void AddFacts(Column page);
 
     private Column LevelPage()
     {
@@ -40,7 +41,7 @@ public abstract partial class BuildingInfoPopup
         page.Add(levels);
         upgradeBtnImage = page.Add(new BuyButton("upgradeBtnImage", "Upgrade", () => Building.CanUpgrade, OnBtnUpgrade)
         {
-            Size = new Vector2(640, 156), FollowsBalance = true, Repeats = true,
+            Size = new Vector2(640, 156), FollowsBalance = true, Repeats = true, PartNames = ("ground", PriceName),
         });
         return page;
     }
@@ -48,8 +49,8 @@ public abstract partial class BuildingInfoPopup
     private Column LooksPage()
     {
         var page = Page("decoArea");
-        page.Add(new Panel("goAbilityArea", Looks.Field) { Size = new Vector2(860, 110) }).Add(textAbilityDesc);
-        var list = page.Add(new ScrollArea("looks") { Size = new Vector2(900, KitchenIslandSkinSlot.CellSize.Y + 24) });
+        page.Add(new Panel("goAbilityArea", Looks.Field) { Size = new Vector2(850, 120) }).Add(textAbilityDesc);
+        var list = page.Add(new ScrollArea("looks") { Size = new Vector2(890, KitchenIslandSkinSlot.CellSize.Y + 24) });
         (((Column)list.Content).Stretch, ((Column)list.Content).Padding) = (true, 12);
         list.Content.Add(contentView);
         return page;
@@ -68,9 +69,8 @@ public abstract partial class BuildingInfoPopup
         for (var i = 0; i < _spawnedDecoSkinSlot.Count; i++)
         {
             _spawnedDecoSkinSlot[i].SetActive(i < looks.Length);
-            if (i >= looks.Length) continue;
-            _spawnedDecoSkinSlot[i].Init(Type, Building.Id, looks[i], OnClickCell);
-            _spawnedDecoSkinSlot[i].RefreshSelectedUI(_selectedShapeId);
+            if (i < looks.Length) _spawnedDecoSkinSlot[i].Init(Type, Building.Id, looks[i], OnClickCell);
         }
+        RefreshCellSelected();
     }
 }

@@ -1,7 +1,5 @@
 namespace LadleLane.Game;
 
-public enum TabType { None, Level, Deco }
-
 /// <summary>The screen of something the player has built: on one page it gets better, on the other it changes its look.</summary>
 public abstract partial class BuildingInfoPopup : UIPopupCommon
 {
@@ -17,12 +15,12 @@ public abstract partial class BuildingInfoPopup : UIPopupCommon
 
     protected abstract CraftBuildType Type { get; }
 
-    protected void Init(int id, TabType tabType)
+    public void Init(int id, TabType tabType = TabType.Level)
     {
         Building = Building.Of(Type, id);
         prevBtn.SetActive(CanMovePrev);
         nextBtn.SetActive(CanMoveNext);
-        Open(tabType);
+        Open(tabType == TabType.Level ? TabType.Level : TabType.Deco);
     }
 
     public void ChangeLevelTab() => Open(TabType.Level);
@@ -33,7 +31,7 @@ public abstract partial class BuildingInfoPopup : UIPopupCommon
 
     public void OnNext() => Step(CanMoveNext, 1);
 
-    public void OnBtnUpgrade()
+    public virtual void OnBtnUpgrade()
     {
         Building.Upgrade();
         G.Msg.Publish(new OnShowAnim("upgrade", icon));
@@ -45,7 +43,7 @@ public abstract partial class BuildingInfoPopup : UIPopupCommon
     {
         _selectedShapeId = shapeId;
         DisplayInfo();
-        foreach (var cell in _spawnedDecoSkinSlot) cell.RefreshSelectedUI(shapeId);
+        RefreshCellSelected();
     }
 
     /// <summary>What a level is good for, in a few characters.</summary>
@@ -78,13 +76,18 @@ public abstract partial class BuildingInfoPopup : UIPopupCommon
         if (changedId == Building.Id) ShowLooks();
     }
 
+    private void RefreshCellSelected()
+    {
+        foreach (var cell in _spawnedDecoSkinSlot) cell.RefreshSelectedUI(_selectedShapeId);
+    }
+
     private void Open(TabType tab)
     {
         latestTab = tab;
-        tabs.Choose(tab == TabType.Deco ? 1 : 0);
+        tabs.Set(tab);
         if (tab == TabType.Level) RefreshUpgradeTab();
         _selectedShapeId = Building.Shape;
-        ShowLooks();
+        if (tab == TabType.Deco) ShowLooks();
         DisplayInfo();
     }
 

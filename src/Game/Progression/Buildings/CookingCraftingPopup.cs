@@ -13,11 +13,11 @@ public sealed class CookingCraftingPopup : CraftingPopup
         popup.Show();
     }
 
-    protected override void Refresh()
+    public override void Refresh()
     {
         if (CookingUtil.GetCookingData(id) is not { } row) return;
         var isFree = CookingUtil.PlayingFirstCookingTutorial && id == CookingUtil.FirstStation;
-        Refresh(row.FoodNameText, row.FoodIconImage, isFree ? 0 : row.BuildGold);
+        Offer(row.FoodNameText, row.FoodIconImage, isFree ? 0 : row.BuildGold);
     }
 
     protected override StatusCode CanPurchase() => CookingUtil.CanPurchase(id);

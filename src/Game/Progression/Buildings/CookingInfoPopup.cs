@@ -9,6 +9,8 @@ public sealed class CookingInfoPopup : BuildingInfoPopup
 
     protected override CraftBuildType Type => CraftBuildType.COOK;
 
+    protected override string PriceName => "priceText";
+
     public static async Task Show(int id, TabType tabType)
     {
         var (station, popup) = await UIPopupCommonExtensions.Show<CookingInfoPopup>(popupName);
@@ -17,6 +19,12 @@ public sealed class CookingInfoPopup : BuildingInfoPopup
     }
 
     public static Task Hide() => Popups.Hide(popupName);
+
+    public override void OnBtnUpgrade()
+    {
+        base.OnBtnUpgrade();
+        ButtonAnimationUtil.ButtonAnimation(upgradeBtnImage);
+    }
 
     protected override void AddFacts(Column page)
     {

@@ -4,44 +4,54 @@ namespace LadleLane.Game;
 public abstract class CraftingPopup : UIPopupCommon
 {
     private readonly PlaceCard card = new("card");
+    private readonly WorldUISizeController worldUISizeController = new() { useOffSet = true };
+    private BuyButton purchaseButton = null!;
 
     protected int id { get; private set; }
 
-    protected BuyButton buttonImage { get; private set; } = null!;
-
     protected abstract bool FollowsBalance { get; }
 
-    protected void Init(SceneObject target, int id)
+    public void Init(SceneObject target, int id)
     {
+        worldUISizeController.targetPos = target;
         this.id = id;
-        card.Target = target;
         Refresh();
     }
 
-    protected abstract void Refresh();
+    public abstract void Refresh();
 
     protected abstract StatusCode CanPurchase();
 
     /// <summary>The popup is on its way out.</summary>
     protected abstract void Purchase();
 
-    protected void Refresh(string title, string picture, double price)
+    protected void Offer(string title, string picture, double price, bool isLow = false)
     {
         card.Title.Localise(title);
-        AssetAddressUtil.LoadBundleSpriteApply(card.Icon, picture);
-        buttonImage.Gold = price;
-        buttonImage.ShowIfAffordable();
+        (card.Icon.Address, card.Icon.IsLow) = (picture, isLow);
+        purchaseButton.Gold = price;
+        purchaseButton.ShowIfAffordable();
     }
 
     protected override void Build()
     {
         Popup.HidesOnOverlay = true;
         Popup.Overlay.Find("Dark")!.SetActive(false);
+        Popup.Container.Add(new Widget("spot") { Anchor = Anchor.TopLeft }).AddBehaviour(worldUISizeController);
         Popup.Container.Add(card);
-        buttonImage = card.Add(new BuyButton("buttonImage", "build", CanPurchase, OnClick)
+        purchaseButton = card.Add(new BuyButton(nameof(purchaseButton), "build", CanPurchase, OnClick)
         {
-            Anchor = Anchor.Bottom, Size = new Vector2(380, 124), Offset = new Vector2(0, -24), LetterSize = 44, FollowsBalance = FollowsBalance,
+            Anchor = Anchor.Bottom, Size = new Vector2(436, 130), Offset = new Vector2(0, -26), LetterSize = 44,
+            FollowsBalance = FollowsBalance, PartNames = ("buttonImage", "price"),
         });
+    }
+
+    /// <summary>The camera may still be on its way.</summary>
+    protected override void LateUpdate()
+    {
+        worldUISizeController.SetPos();
+        var spot = worldUISizeController.Object.Position;
+        card.PointAt(new Vector2(spot.X, spot.Y));
     }
 
     private void OnClick()

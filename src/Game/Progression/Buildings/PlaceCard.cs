@@ -1,45 +1,37 @@
 namespace LadleLane.Game;
 
-/// <summary>A small card with a tail that points at something on the street: from above where there is room, else from below.</summary>
+/// <summary>A small card with a tail that points at a spot: from above where there is room, else from below.</summary>
 public sealed class PlaceCard : Panel
 {
-    private const float Gap = 70, Margin = 130;
+    private const float Gap = 100, Margin = 130, Rim = 8, StageHeight = 270;
 
-    private static readonly PanelLook look = new(Tone.Of("FFF6E6"), 50) { Rim = 8, Shadow = 30 };
+    private static readonly PanelLook look = new(Tone.Of("FFF6E6"), 50) { Rim = Rim, Shadow = 30 };
 
     private readonly Picture tail;
 
     public PlaceCard(string name) : base(name, look)
     {
-        (Size, Anchor) = (new Vector2(430, 470), Anchor.TopLeft.WithPivot(0.5f, 0.5f));
+        (Size, Anchor) = (new Vector2(490, 530), Anchor.TopLeft.WithPivot(0.5f, 0.5f));
+        var body = Add(new Widget("body") { Anchor = Anchor.Fill, Size = new Vector2(-2 * Rim), Masks = true, MaskRadius = look.Radius - Rim });
+        var stage = body.Add(new Picture("stage") { Anchor = Anchor.FillTop, Size = new Vector2(0, StageHeight), Sprite = Rays.Warm });
+        Icon = stage.Add(new Exhibit("icon", 240));
+        Title = Add(new Label("name") { Anchor = Anchor.Bottom, Size = new Vector2(440, 70), Offset = new Vector2(0, -166), LetterSize = 46, Wraps = false });
         tail = Add(new Picture("tail", "pointer_tail") { Size = new Vector2(80, 56) });
-        Icon = Add(new Picture("icon") { Anchor = Anchor.Top, Size = new Vector2(220), Offset = new Vector2(0, 20) });
-        Title = Add(new Label("name") { Anchor = Anchor.Bottom, Size = new Vector2(380, 66), Offset = new Vector2(0, -156), LetterSize = 44 });
-        AddBehaviour(new Placing());
     }
 
-    public SceneObject? Target { get; set; }
-
-    public Picture Icon { get; }
+    public Exhibit Icon { get; }
 
     public Label Title { get; }
 
-    private void Place()
+    /// <param name="spot">On the design canvas.</param>
+    public void PointAt(Vector2 spot)
     {
-        if (Target.IsNull() || OrthoCamera.Main is not { } camera) return;
-        var (spot, half, window) = (camera.WorldToScreen(Target.Position), Size / 2, Screens.Window);
-        var isAbove = spot.Y - Gap - Size.Y > window.Top + Margin;
-        var middle = new Vector2(Math.Clamp(spot.X, window.Left + half.X, window.Right - half.X), spot.Y + (Gap + half.Y) * (isAbove ? -1 : 1));
-        if (Position.X == middle.X && Position.Y == middle.Y) return;
-        Position = new Vector3(middle, 0);
-        tail.Offset = new Vector2(spot.X - middle.X, (half.Y + 20) * (isAbove ? 1 : -1));
-        tail.LocalScale = new Vector3(1, isAbove ? 1 : -1, 1);
-    }
-
-    private sealed class Placing : Behaviour
-    {
-        protected override void OnEnabled() => ((PlaceCard)Object).Place();
-
-        protected override void LateUpdate() => ((PlaceCard)Object).Place();
+        var (half, window) = (Size / 2, Screens.Window);
+        var side = spot.Y - Gap - Size.Y > window.Top + Margin ? -1 : 1;
+        var middle = new Vector2(Math.Clamp(spot.X, window.Left + half.X, window.Right - half.X), spot.Y + (Gap + half.Y) * side);
+        var reach = half.X - look.Radius - tail.Size.X / 2;
+        if (Position.X != middle.X || Position.Y != middle.Y) Position = new Vector3(middle, 0);
+        tail.Offset = new Vector2(Math.Clamp(spot.X - middle.X, -reach, reach), (half.Y + 20) * -side);
+        tail.LocalScale = new Vector3(1, -side, 1);
     }
 }

@@ -8,18 +8,18 @@ public sealed class StarProgress : Column
     private readonly Stars goCatIcons = new("goCatIcons", Places, 66);
     private readonly Row plusCountObject = new("plusCountObject") { Fit = true, Gap = 14 };
     private readonly Label plusCountText = new("plusCountText") { LetterSize = 50 };
-    private readonly Gauge catFill = new("catFill") { Size = new Vector2(560, 34) };
+    private readonly Gauge catFill = new("catFill") { Size = new Vector2(680, 36) };
+    private readonly Label nextStar = new("nextStar") { Size = new Vector2(800, 52), LetterSize = 34, Colour = Tone.Of("8A5A3C"), Wraps = false };
 
     public StarProgress(string name) : base(name)
     {
-        (Fit, Gap) = (true, 16);
+        (Fit, Gap) = (true, 14);
         Add(goCatIcons);
         plusCountObject.Add(new Picture("star", "star") { Size = new Vector2(66) });
         plusCountObject.Add(plusCountText);
         Add(plusCountObject);
-        var way = Add(new Row("way") { Fit = true, Gap = 14 });
-        way.Add(catFill);
-        way.Add(new Picture("reward", "icon_catpoint") { Size = new Vector2(58) });
+        Add(catFill);
+        Add(nextStar);
     }
 
     public void Show(int level, int levelsPerStar)
@@ -30,5 +30,6 @@ public sealed class StarProgress : Column
         plusCountObject.SetActive(count > Places);
         goCatIcons.Count = count;
         plusCountText.SetCatText($"({count})");
+        nextStar.SetCatText(TextUtil.GetFormatTextForSb("next_star_at", (count + 1) * levelsPerStar, "<sprite name=icon_catpoint>").ToString());
     }
 }

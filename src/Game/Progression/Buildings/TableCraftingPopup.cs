@@ -13,11 +13,11 @@ public sealed class TableCraftingPopup : CraftingPopup
         popup.Show();
     }
 
-    protected override void Refresh()
+    public override void Refresh()
     {
         if (TableUtil.GetTableData(id) is not { } row || ShapeUtil.GetShapeData(row.ShapeList[0]) is not { } look) return;
         var isFree = TableUtil.PlayingFirstTableTutorial && id == TableUtil.FirstTable;
-        Refresh(look.ShapeTitleText, look.ShapeIconName, isFree ? 0 : row.BuildCost);
+        Offer(look.ShapeTitleText, look.ShapeIconName, isFree ? 0 : row.BuildCost, isLow: true);
     }
 
     protected override StatusCode CanPurchase() => TableUtil.CanPurchase(id);

@@ -7,19 +7,31 @@ public sealed class TableInfoPopup : BuildingInfoPopup
 
     protected override CraftBuildType Type => CraftBuildType.TABLE;
 
+    protected override string PriceName => "price";
+
     public static async Task Show(int id)
     {
         var (table, popup) = await UIPopupCommonExtensions.Show<TableInfoPopup>(popupName);
-        table.Init(id, TabType.Level);
+        table.Init(id);
         popup.Show();
     }
 
     public static Task Hide() => Popups.Hide(popupName);
 
-    protected override void AddFacts(Column page) => levels.Caption = "goods_guide_recipe_title";
+    protected override void AddFacts(Column page)
+    {
+        page.Add(new Label("caption") { LetterSize = 48 }).Localise("goods_guide_recipe_title");
+        page.Add(new Label("purpose") { Size = new Vector2(780, 110), LetterSize = 38, Colour = Tone.Of("8A5A3C") }).Localise("goods_guide_recipe_content");
+    }
 
     protected override string WorthAt(int level) => TextUtil.GetFormatTextForSb("get_table_recipe",
         TextSpriteUtil.ToSpriteText(TextSpriteId.icon_recipe, TableUtil.FindRecipePointCollect(Building.Id, level), true)).ToString();
+
+    protected override void RefreshUpgradeTab()
+    {
+        base.RefreshUpgradeTab();
+        upgradeBtnImage.Price = TextSpriteUtil.ToSpriteText(TextSpriteId.icon_gold, Building.NextLevelPrice, true);
+    }
 
     protected override void OnShow()
     {

@@ -2,48 +2,69 @@ namespace LadleLane.Game;
 
 public sealed partial class CustomerPopup
 {
-    private readonly PopupCard card = new("guests_title", 900, 1230);
-    private readonly Exhibit icon = new("icon", 420) { Offset = new Vector2(0, 40) };
-    private readonly Label title = new("title") { LetterSize = 60 };
-    private readonly Label content = new("content") { Size = new Vector2(760, 130), LetterSize = 42, Colour = Tone.Of("8A5A3C") };
-    private readonly Row goRequiredCatPoint = new("goRequiredCatPoint") { Fit = true, Gap = 14 };
-    private readonly Label requiredCatPoint = new("requiredCatPoint") { LetterSize = 52 };
-    private readonly BuyButton goBtn;
-    private readonly Label currentCustomerCountText = Count("currentCustomerCountText"), maxCustomerCountText = Count("maxCustomerCountText");
+    private const float Width = 900, Height = 1270, HeightWhenFull = 860, StageHeight = 500;
 
-    public CustomerPopup() => goBtn = new BuyButton("goBtn", "invite", CanPurchase, OnClick) { Size = new Vector2(620, 156) };
+    private readonly PopupCard card = new("guests_title", Width, Height);
+    private readonly Exhibit icon = new("icon", 400) { Offset = new Vector2(0, 34) };
+    private readonly Label title = new("title") { LetterSize = 60 };
+    private readonly Label content = new("content") { Size = new Vector2(780, 120), LetterSize = 42, Colour = Tone.Of("8A5A3C") };
+    private readonly Row goRequiredCatPoint = new("goRequiredCatPoint") { Size = new Vector2(780, 70), Gap = 14 };
+    private readonly Picture tooUnknown = new("tooUnknown", "lock") { Size = new Vector2(52) };
+    private readonly Label requiredCatPoint = new("requiredCatPoint") { LetterSize = 48 };
+    private readonly Label currentCustomerCountText = Fact("currentCustomerCountText"), maxCustomerCountText = Fact("maxCustomerCountText");
+    private readonly BuyButton goBtn;
+
+    public CustomerPopup() =>
+        goBtn = new BuyButton("goBtn", "invite", CanPurchase, OnClick) { Size = new Vector2(640, 156), PartNames = ("btnImg", "requiredPrice") };
 
     public void Refresh()
     {
-        var isFull = CanPurchase() == StatusCode.IS_MAX;
+        var (next, isFull) = (CatUtil.GetNextCustomerData(), CanPurchase() == StatusCode.IS_MAX);
+        card.Size = new Vector2(Width, isFull ? HeightWhenFull : Height);
         foreach (var part in new Widget[] { goBtn, goRequiredCatPoint, title }) part.SetActive(!isFull);
-        var next = CatUtil.GetNextCustomerData();
-        content.Localise(isFull ? "customer_full_message" : next?.ExplainText ?? "");
-        maxCustomerCountText.SetCatText(TextUtil.GetFormatTextForSb("text_customer_count", CatUtil.GetBalanceCustomerCount() - 1).ToString());
-        currentCustomerCountText.SetCatText(TextUtil.GetFormatTextForSb("text_cur_customer_count", UserData.Cat.GetCatWithType(CatCategory.Customer).Count).ToString());
         icon.Address = next?.IconName;
-        if (next is null) return;
-        title.Localise(next.NameText);
-        requiredCatPoint.SetCatText(TextUtil.ToCurrencyString(next.RequiredStarCount));
-        goBtn.Gold = next.RecruitCost;
-        goBtn.ShowIfAffordable();
+        if (isFull) content.Localise("customer_full_message");
+        else Introduce(next!);
+        maxCustomerCountText.SetCatText(Count("text_customer_count", CatUtil.GetBalanceCustomerCount() - 1));
+        currentCustomerCountText.SetCatText(Count("text_cur_customer_count", UserData.Cat.GetCatWithType(CatCategory.Customer).Count));
     }
 
     protected override void Build()
     {
-        AddCard(card);
-        card.AddStage(500).Add(icon);
-        var page = card.Body.Add(new Column("page") { Anchor = Anchor.Fill, Size = new Vector2(-40, -530), Offset = new Vector2(0, 245), Gap = 18 });
-        page.Add(title);
-        page.Add(content);
-        goRequiredCatPoint.Add(new Picture("catPoint", "icon_catpoint") { Size = new Vector2(64) });
-        goRequiredCatPoint.Add(requiredCatPoint);
-        page.Add(goRequiredCatPoint);
-        page.Add(goBtn);
-        var counts = page.Add(new Row("counts") { Fit = true, Gap = 50 });
-        counts.Add(currentCustomerCountText);
-        counts.Add(maxCustomerCountText);
+        AddCard(card).AddStage(StageHeight).Add(icon);
+        var page = card.Body.Add(new Column("page") { Anchor = Anchor.Fill, Size = new Vector2(-40, -StageHeight - 20), Offset = new Vector2(0, StageHeight / 2 - 6), Gap = 22 });
+        foreach (var part in new Widget[] { title, content, Counts(), Needs(), goBtn }) page.Add(part);
     }
 
-    private static Label Count(string name) => new(name) { LetterSize = 36, Colour = Tone.Of("8A5A3C") };
+    private void Introduce(CustomerInfo next)
+    {
+        title.Localise(next.NameText);
+        content.Localise(next.ExplainText);
+        requiredCatPoint.SetCatText(TextUtil.ToCurrencyString(next.RequiredStarCount));
+        tooUnknown.SetActive(UserData.Info.CatPoint < next.RequiredStarCount);
+        goBtn.Gold = next.RecruitCost;
+        goBtn.ShowIfAffordable();
+    }
+
+    private Panel Counts()
+    {
+        var field = new Panel("counts", Looks.Field) { Size = new Vector2(780, 100) };
+        var row = field.Add(new Row("row") { Anchor = Anchor.Fill, Size = new Vector2(-50, 0), Gap = 60 });
+        row.Add(currentCustomerCountText);
+        row.Add(maxCustomerCountText);
+        return field;
+    }
+
+    private Row Needs()
+    {
+        goRequiredCatPoint.Add(tooUnknown);
+        goRequiredCatPoint.Add(Fact("caption")).Localise("cat_points_needed");
+        goRequiredCatPoint.Add(new Picture("catPoint", "icon_catpoint") { Size = new Vector2(60) });
+        goRequiredCatPoint.Add(requiredCatPoint);
+        return goRequiredCatPoint;
+    }
+
+    private static Label Fact(string name) => new(name) { LetterSize = 38, Wraps = false };
+
+    private static string Count(string id, int count) => TextUtil.GetFormatTextForSb(id, count).ToString();
 }

@@ -8,6 +8,9 @@ public sealed partial class CustomerPopup : UIPopupCommon, IUI_Popup_ShortCut
     /// <summary>The player sees the button answer before the screen goes.</summary>
     private const float Farewell = 0.2f;
 
+    /// <summary>The button takes no press meanwhile, so a second one neither pays nor complains.</summary>
+    private bool isBuying { set => goBtn.Interactable = !value; }
+
     public static async Task Show()
     {
         var (customer, popup) = await UIPopupCommonExtensions.Show<CustomerPopup>(popupName);
@@ -19,7 +22,7 @@ public sealed partial class CustomerPopup : UIPopupCommon, IUI_Popup_ShortCut
 
     public void Init()
     {
-        goBtn.Interactable = true;
+        isBuying = false;
         Refresh();
     }
 
@@ -30,10 +33,11 @@ public sealed partial class CustomerPopup : UIPopupCommon, IUI_Popup_ShortCut
     private async Task Buy()
     {
         if (CatUtil.CustomerPurchase() is not { } cat) return;
-        goBtn.Interactable = false;
+        isBuying = true;
         await Wait.Unscaled(Farewell);
         Popup.Hide();
         G.Msg.Publish(new GlobalMsg.OnPurchaseNewCat(CatCategory.Customer, cat.idx));
         SoundController.PlaySfx(eSFX.SFX_Summon_Customer, true);
+        isBuying = false;
     }
 }

@@ -7,9 +7,12 @@ public sealed class NewCustomerPopup : UIPopupCommon
 
     private const float Stay = 3, Fade = 1;
 
+    private readonly Portrait picture = new("picture", 180) { Anchor = Anchor.Left, Offset = new Vector2(34, 0) };
+
     public static async Task<UIPopup> Show()
     {
-        var (_, popup) = await UIPopupCommonExtensions.Show<NewCustomerPopup>(popupName);
+        var (news, popup) = await UIPopupCommonExtensions.Show<NewCustomerPopup>(popupName);
+        if (Newest() is { } guest) news.picture.Address = guest.IconName;
         popup.Show();
         return popup;
     }
@@ -18,9 +21,9 @@ public sealed class NewCustomerPopup : UIPopupCommon
     {
         (Popup.Rank, Popup.BlocksBackButton, Popup.Touchable) = (PopupLayer.Toast, false, false);
         Popup.Overlay.SetActive(false);
-        var card = Popup.Container.Add(new Panel("card", Looks.Card) { Anchor = Anchor.Top, Offset = new Vector2(0, 190), Size = new Vector2(900, 230) });
-        card.Add(new Picture("picture", "Photo_Cat_Calico") { Anchor = Anchor.Left, Size = new Vector2(250), Offset = new Vector2(24, -14) });
-        card.Add(new Label("text") { Anchor = Anchor.Fill, Size = new Vector2(-340, -40), Offset = new Vector2(125, 0), LetterSize = 54 }).Localise("new_guest");
+        var card = Popup.Container.Add(new Panel("card", Looks.Card) { Anchor = Anchor.Top, Offset = new Vector2(0, 230), Size = new Vector2(900, 240) });
+        card.Add(picture);
+        card.Add(new Label("text") { Anchor = Anchor.Fill, Size = new Vector2(-290, -40), Offset = new Vector2(100, 0), LetterSize = 54 }).Localise("new_guest");
     }
 
     protected override void OnShow()
@@ -37,6 +40,9 @@ public sealed class NewCustomerPopup : UIPopupCommon
         base.OnHidden();
         Raycaster.Touchable = false;
     }
+
+    private static CustomerInfo? Newest() =>
+        TableDataManager.dicCustomerInfo.Values.ElementAtOrDefault(UserData.Cat.GetCatWithType(CatCategory.Customer).Count - 1);
 
     /// <summary>The main screen's next task makes room meanwhile.</summary>
     private async Task Close()

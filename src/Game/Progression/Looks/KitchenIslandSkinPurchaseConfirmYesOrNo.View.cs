@@ -2,10 +2,10 @@ namespace LadleLane.Game;
 
 public sealed partial class KitchenIslandSkinPurchaseConfirmYesOrNo
 {
-    private readonly LookCard card = new("notice", 1010);
+    private readonly LookCard card = new("notice", 1010, "txtAbilityDesc");
     private readonly Label content = new("content") { Size = new Vector2(740, 130), LetterSize = 48 };
     private readonly TextButton btnNo = new("btnNo", "Cancel", ButtonColour.Sand) { Size = new Vector2(360, 150) };
-    private readonly TextButton btnBuy = new("btnBuy", "") { Size = new Vector2(360, 150) };
+    private readonly TextButton btnBuy = new("btnBuy", "") { Size = new Vector2(360, 150), PartNames = ("imgBuyBtn", "buyBtnPriceText") };
 
     protected override void Build()
     {
@@ -20,13 +20,12 @@ public sealed partial class KitchenIslandSkinPurchaseConfirmYesOrNo
     /// <summary>The second press of a double click must not meet what lies behind.</summary>
     protected override void OnHide() { }
 
-    private void Refresh(ShapeInfo look)
+    private void Refresh(Building building, ShapeInfo look)
     {
-        card.Show(look);
+        card.Show(building, look);
         content.SetCatText(TextUtil.GetFormatTextForSb("Purchase_Message2", TextUtil.GetLocalizingText(look.ShapeTitleText)).ToString());
-        var isFree = KitchenIslandSkinUtil.IsGiftOfTutorial(look.ShapeId);
-        btnBuy.Interactable = isFree || IsAffordable(look);
+        btnBuy.Interactable = KitchenIslandSkinUtil.CanHave(look);
         btnBuy.Colour = btnBuy.Interactable ? ButtonColour.Green : ButtonColour.Grey;
-        btnBuy.Text = isFree ? "FREE" : KitchenIslandSkinUtil.PriceOf(look);
+        btnBuy.Price = KitchenIslandSkinUtil.IsGiftOfTutorial(look.ShapeId) ? "FREE" : KitchenIslandSkinUtil.PriceOf(look);
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class KitchenIslandSkinPurchaseConfirmYesOrNo : UIPopupCom
         if (ShapeUtil.GetShapeData(shapeId) is not { } look) return;
         var (confirm, popup) = await UIPopupCommonExtensions.Show<KitchenIslandSkinPurchaseConfirmYesOrNo>(popupName);
         confirm.asked = question;
-        confirm.Refresh(look);
+        confirm.Refresh(building, look);
         popup.Show();
     }
 
@@ -33,13 +33,6 @@ public sealed partial class KitchenIslandSkinPurchaseConfirmYesOrNo : UIPopupCom
         action?.Invoke().Forget();
         if (asked is null) Popup.Hide();
     }
-
-    private static bool IsAffordable(ShapeInfo look) => (ShapeBuyType)look.ShapeBuyType switch
-    {
-        ShapeBuyType.Free => true,
-        ShapeBuyType.Gold or ShapeBuyType.Gem => ShapeUtil.CanPay(look) == StatusCode.OK,
-        _ => false,
-    };
 
     private sealed record Question(Func<Task>? Yes, Func<Task>? No);
 }

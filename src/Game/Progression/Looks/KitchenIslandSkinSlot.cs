@@ -14,6 +14,8 @@ public sealed partial class KitchenIslandSkinSlot : Button
 
     private bool _has => UserData.Skin.HasSkin(_shapeId);
 
+    private bool _unlocked => _has && building.IsOwned;
+
     private bool _equipped => building.Shape == _shapeId;
 
     public void Init(CraftBuildType craftBuildType, int objectId, int shapeId, Action<int> onClickAction)

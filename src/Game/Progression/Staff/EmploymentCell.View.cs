@@ -1,36 +1,56 @@
 namespace LadleLane.Game;
 
-public sealed partial class EmploymentCell
+public abstract partial class EmploymentCell
 {
-    private const float ButtonWidth = 286, Side = 144;
+    public static readonly Vector2 Size = new(940, 184);
 
-    private readonly Picture cellBgImage, employmentDisabledImage;
-    private readonly Portrait image;
-    private readonly Label title, content, employeeCount, catPoint;
-    private readonly Row needs;
-    private readonly BuyButton employmentBtn;
-    private readonly RedDot redDot;
+    private const float ButtonWidth = 286, Side = 148;
 
-    /// <summary>Scripts and tutorials know it as "chef 1" or "waiter 1".</summary>
-    public EmploymentCell(CatCategory role, FoodType foodType) : base($"{(role == CatCategory.Chef ? "chef" : "waiter")} {(int)foodType}")
+    private readonly Picture cellBgImage = new("cellBgImage") { Anchor = Anchor.Fill };
+    private readonly Portrait image = new("image", Side) { Anchor = Anchor.Left, Offset = new Vector2(16, -3) };
+    private readonly Label title = new("title") { LetterSize = 42, Align = TextAlign.Left, Wraps = false };
+    private readonly Label content = new("content") { Size = new Vector2(0, 84), LetterSize = 31, Align = TextAlign.Left, LineHeight = 1.15f };
+    private readonly Label employeeCount = new("employeeCount") { LetterSize = 36 }, catPoint = new("catPoint") { LetterSize = 36 };
+    private readonly Row needs = new("needs") { Fit = true, Gap = 6 };
+    private readonly Picture tooUnknown = new("tooUnknown", "lock") { Size = new Vector2(40) };
+    private readonly Picture employmentDisabledImage = new("employmentDisabledImage", "check") { Size = new Vector2(92) };
+    private readonly RedDot redDot = new();
+    private BuyButton employmentBtn = null!;
+
+    protected override void Awake()
     {
-        (this.role, FoodType) = (role, foodType);
-        Size = new Vector2(940, 184);
-        cellBgImage = Add(new Picture("cellBgImage") { Anchor = Anchor.Fill });
-        image = Add(new Portrait("image", Side) { Anchor = Anchor.Left, Offset = new Vector2(14, -3) });
-        var words = Add(new Column("words") { Anchor = Anchor.Fill, Size = new Vector2(-Side - ButtonWidth - 60, -20), Offset = new Vector2((Side - ButtonWidth) / 2, -3), Gap = 4, Stretch = true });
-        title = words.Add(new Label("title") { LetterSize = 42, Align = TextAlign.Left, Wraps = false });
-        content = words.Add(new Label("content") { Size = new Vector2(0, 78), LetterSize = 30, Align = TextAlign.Left, LineHeight = 1.15f });
-        var deal = Add(new Column("deal") { Anchor = Anchor.Right, Size = new Vector2(ButtonWidth, 160), Offset = new Vector2(-16, -3), Gap = 4 });
+        Object.Add(cellBgImage);
+        Object.Add(image);
+        Object.Add(Words());
+        Object.Add(Deal());
+        if (FoodType == FoodType.FRIED) employmentBtn.AddBehaviour(new TutorialObjectPath { path = role == CatCategory.Chef ? "Chef" : "Waiter" });
+    }
+
+    private Column Words()
+    {
+        var words = new Column("words")
+        {
+            Anchor = Anchor.Fill, Size = new Vector2(-Side - ButtonWidth - 64, -20), Offset = new Vector2((Side - ButtonWidth) / 2 + 4, -3), Gap = 2, Stretch = true,
+        };
+        words.Add(title);
+        words.Add(content);
+        return words;
+    }
+
+    private Column Deal()
+    {
+        var deal = new Column("deal") { Anchor = Anchor.Right, Size = new Vector2(ButtonWidth, 160), Offset = new Vector2(-16, -3), Gap = 4 };
         var facts = deal.Add(new Row("facts") { Size = new Vector2(ButtonWidth - 20, 50), Gap = 26 });
-        employeeCount = facts.Add(new Label("employeeCount") { LetterSize = 36 });
-        needs = facts.Add(new Row("needs") { Fit = true, Gap = 8 });
-        needs.Add(new Picture("catPointIcon", "icon_catpoint") { Size = new Vector2(44) });
-        catPoint = needs.Add(new Label("catPoint") { LetterSize = 36 });
-        employmentBtn = deal.Add(new BuyButton("employmentBtn", "", CanPurchase, Purchase) { Size = new Vector2(ButtonWidth, 104), LetterSize = 42 });
-        employmentDisabledImage = deal.Add(new Picture("employmentDisabledImage", "check") { Size = new Vector2(92) });
-        redDot = employmentBtn.Add(new RedDot());
-        if (foodType == FoodType.FRIED) employmentBtn.AddBehaviour(new TutorialObjectPath { path = role == CatCategory.Chef ? "Chef" : "Waiter" });
+        facts.Add(employeeCount);
+        facts.Add(needs);
+        foreach (var part in new Widget[] { tooUnknown, new Picture("catPointIcon", "icon_catpoint") { Size = new Vector2(44) }, catPoint }) needs.Add(part);
+        employmentBtn = deal.Add(new BuyButton("employmentBtn", "", CanPurchase, Purchase)
+        {
+            Size = new Vector2(ButtonWidth, 104), LetterSize = 42, PartNames = ("employmentBtnImage", "employmentPrice"),
+        });
+        employmentBtn.Add(redDot);
+        deal.Add(employmentDisabledImage);
+        return deal;
     }
 
     private void Describe(StaffOffer first)
@@ -46,7 +66,7 @@ public sealed partial class EmploymentCell
         employeeCount.SetCatText(owned < all ? text : text.Color().Red);
     }
 
-    private void Offer(StaffOffer? next)
+    private void ShowNext()
     {
         employmentBtn.SetActive(next is not null);
         employmentDisabledImage.SetActive(next is null);

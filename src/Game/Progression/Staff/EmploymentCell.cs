@@ -1,21 +1,21 @@
 namespace LadleLane.Game;
 
 /// <summary>One kind of cook or server: how many work here, and the next one to hire.</summary>
-public sealed partial class EmploymentCell : Widget
+public abstract partial class EmploymentCell(CatCategory role) : Behaviour
 {
-    private readonly CatCategory role;
-    private readonly FoodType FoodType;
+    private StaffOffer? next;
+
+    public FoodType FoodType { get; init; }
 
     private int Owned => UserData.Cat.GetCatCountWithFoodType(role, FoodType);
 
-    public void RefreshAll()
+    public void Refresh()
     {
-        var offers = StaffOffer.For(role, FoodType);
-        SetActive(offers.Count > 0);
-        if (offers.Count == 0) return;
-        Describe(offers[0]);
+        if (StaffOffer.For(role, FoodType) is not [var first, ..] offers) return;
+        next = offers.ElementAtOrDefault(Owned);
+        Describe(first);
         Count(Owned, offers.Count);
-        Offer(offers.ElementAtOrDefault(Owned));
+        ShowNext();
         RefreshCanPurchaseCheck();
     }
 
@@ -24,28 +24,32 @@ public sealed partial class EmploymentCell : Widget
     {
         var canHire = CanPurchase() == StatusCode.OK;
         redDot.SetActive(canHire);
+        tooUnknown.SetActive(next?.RequiredCatPoints > UserData.Info.CatPoint);
         employmentBtn.ShowIfAffordable();
         Brighten(canHire || Owned > 0);
         cellBgImage.Address = Owned > 0 ? "basic_imgbox" : "basic_imgbox2";
     }
 
-    protected override void OnActiveChanged()
-    {
-        base.OnActiveChanged();
-        UserData.Info.OnChangedGold -= RefreshCanPurchaseCheck;
-        if (!IsActive) return;
-        UserData.Info.OnChangedGold += RefreshCanPurchaseCheck;
-        RefreshAll();
-    }
-
-    private StatusCode CanPurchase() => CatUtil.CanPurchase(role, FoodType);
-
-    private void Purchase()
+    public void Purchase()
     {
         if (CatUtil.ServerAndChefPurchase(role, FoodType) is not { } cat) return;
-        RefreshAll();
+        Refresh();
         EmploymentPopup.Hide().Forget();
         G.Msg.Publish(new GlobalMsg.OnPurchaseNewCat(role, cat.idx));
         SoundController.PlaySfx(eSFX.SFX_Summon_Employee, true);
     }
+
+    protected override void OnEnabled()
+    {
+        UserData.Info.OnChangedGold += RefreshCanPurchaseCheck;
+        Refresh();
+    }
+
+    protected override void OnDisabled() => UserData.Info.OnChangedGold -= RefreshCanPurchaseCheck;
+
+    private StatusCode CanPurchase() => CatUtil.CanPurchase(role, FoodType);
 }
+
+public sealed class EmploymentChefCell() : EmploymentCell(CatCategory.Chef);
+
+public sealed class EmploymentWaiterCell() : EmploymentCell(CatCategory.Server);

@@ -2,30 +2,33 @@ namespace LadleLane.Game;
 
 public sealed partial class EmploymentPopup
 {
-    private readonly PopupCard card = new("staff_title", 1000, 1490) { Offset = new Vector2(0, 20) };
+    private readonly PopupCard card = new("staff_title", 1000, 1490) { Offset = new Vector2(0, 50) };
     private readonly Tabs employmentTabs = new("employmentTabs") { Anchor = Anchor.Bottom.WithPivot(0.5f, 0.5f), Offset = new Vector2(0, 20), Gap = 18, Fit = true };
     private readonly RedDot waiterRedDot = new("waiterRedDot"), chefRedDot = new("chefRedDot");
-    private readonly Button guideCat = new("EmploymentGuidePopupButton") { Size = new Vector2(230), Anchor = Anchor.TopLeft };
+    private readonly Button guideCat = new("EmploymentGuidePopupButton") { Size = new Vector2(236), Anchor = Anchor.TopLeft };
     private readonly TargetMover guideMover;
 
-    public EmploymentPopup() => guideMover = new TargetMover(guideCat, new Vector2(30, 40), new Vector2(30, -160));
+    public EmploymentPopup() => guideMover = new TargetMover(guideCat, new Vector2(14, 60), new Vector2(14, -168));
 
     protected override void Build()
     {
         var behind = Popup.Container.Add(new Widget("behind") { Size = card.Size, Offset = card.Offset });
         behind.Add(guideCat).Add(new Picture("cat", "Photo_Cat_Granny") { Anchor = Anchor.Fill });
+        guideCat.Add(new Picture("offer", "info") { Anchor = Anchor.TopRight, Size = new Vector2(64), Offset = new Vector2(20, 30) });
         guideCat.AddBehaviour<EmploymentGuidePopupButton>();
-        AddCard(card);
+        AddCard(card).Ribbon.Size = new Vector2(520, card.Ribbon.Size.Y);
         card.Add(employmentTabs);
-        employmentTabs.Add(new TabButton(Servers, "tab_servers"), Page(CatCategory.Server)).Add(waiterRedDot);
-        employmentTabs.Add(new TabButton(Chefs, "tab_chefs"), Page(CatCategory.Chef)).Add(chefRedDot);
+        employmentTabs.Add(new TabButton(Servers, "tab_servers"), Page<EmploymentWaiterCell>(CatCategory.Server, "waiter")).Add(waiterRedDot);
+        employmentTabs.Add(new TabButton(Chefs, "tab_chefs"), Page<EmploymentChefCell>(CatCategory.Chef, "chef")).Add(chefRedDot);
         employmentTabs.Chosen += index => ChangeTab(index == 0 ? Servers : Chefs);
     }
 
-    private Column Page(CatCategory role)
+    /// <summary>The kinds stand in the order in which they can be paid, so the next cat to hire is never far down. Scripts know a row as "chef 1" or "waiter 1".</summary>
+    private Column Page<TCell>(CatCategory role, string rowName) where TCell : EmploymentCell, new()
     {
-        var page = card.Body.Add(new Column(role.ToString()) { Anchor = Anchor.Fill, Size = new Vector2(0, -140), Offset = new Vector2(0, 20), Gap = 10 });
-        for (var food = FoodType.FRIED; food < FoodType.Max; food++) page.Add(new EmploymentCell(role, food));
+        var page = card.Body.Add(new Column(role.ToString()) { Anchor = Anchor.Fill, Size = new Vector2(0, -140), Offset = new Vector2(0, 14), Gap = 10 });
+        foreach (var first in StaffOffer.FirstOfEachKind(role).OrderBy(offer => offer.EmploymentCost))
+            page.Add(new Widget($"{rowName} {(int)first.FoodType}") { Size = EmploymentCell.Size }).AddBehaviour(new TCell { FoodType = first.FoodType });
         return page;
     }
 }

@@ -36,6 +36,7 @@ public sealed partial class EmploymentPopup : UIPopupCommon, IUI_Popup_ShortCut
 
     public void ChangeTab(string tabType)
     {
+        if (tabType == lastTab) return;
         lastTab = tabType;
         employmentTabs.Choose(tabType == Servers ? 0 : 1);
     }

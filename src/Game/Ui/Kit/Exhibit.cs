@@ -7,13 +7,25 @@ public sealed class Exhibit : Widget
 {
     private static readonly Sprite shade = new("shade", new Vector2(300, 90), true, PaintShade);
 
-    private readonly Picture photo;
+    private readonly Picture shadow, photo;
 
     public Exhibit(string name, float size) : base(name)
     {
         Size = new Vector2(size);
-        Add(new Picture("shade") { Sprite = shade, Size = new Vector2(size * 0.86f, size * 0.26f), Offset = new Vector2(0, size * 0.36f) });
+        shadow = Add(new Picture("shade") { Sprite = shade });
         photo = Add(new Picture("photo") { Anchor = Anchor.Fill });
+        IsLow = false;
+    }
+
+    /// <summary>What is much wider than high, such as a table, is shown larger and has its shadow closer.</summary>
+    public bool IsLow
+    {
+        set
+        {
+            photo.Size = value ? Size * 0.45f : Vector2.Zero;
+            shadow.Size = Size * (value ? new Vector2(1.5f, 0.6f) : new Vector2(0.86f, 0.26f));
+            shadow.Offset = new Vector2(0, Size.Y * (value ? 0.16f : 0.36f));
+        }
     }
 
     public string? Address { set => AssetAddressUtil.LoadBundleSpriteApply(photo, value); }

@@ -31,6 +31,9 @@ public class TextButton : Button
     /// <summary>Amount with its icon, such as "&lt;sprite name=icon_gold&gt; 18.6k".</summary>
     public string Price { get => price.Text; set => Say(price, value); }
 
+    /// <summary>For screens that know the ground and the price by names of their own. A script may press the ground by its name.</summary>
+    public (string Ground, string Price) PartNames { init => (ground.Name, price.Name, ground.BlocksPresses) = (value.Ground, value.Price, true); }
+
     public float LetterSize { set => text.LetterSize = price.LetterSize = value; }
 
     public ButtonColour Colour
