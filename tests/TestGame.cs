@@ -5,13 +5,13 @@ namespace LadleLane.Tests;
 /// <summary>Starts the game afresh inside a test, without window, assets or disk unless a folder is given.</summary>
 internal static class TestGame
 {
-    public static void Start(string time = "2024-03-05 10:00:00", string dataFolder = "")
+    public static void Start(string time = "2024-03-05 10:00:00", string dataFolder = "", int seed = 1)
     {
         OffThread.OnTheSpot = true;
         Assets.Open("");
         GameStart.DataFolder = dataFolder;
         GameStart.ResetAll();
-        GameLoop.Start(DateTime.Parse(time, CultureInfo.InvariantCulture), seed: 1);
+        GameLoop.Start(DateTime.Parse(time, CultureInfo.InvariantCulture), seed);
     }
 
     /// <summary>The game's own files, for tests of what players will see.</summary>

@@ -1,118 +1,87 @@
 namespace LadleLane.Tests;
 
-/// <summary>
-/// Plays as a new player would: looks at the street every few seconds, buys what is new as soon as it can be had,
-/// and puts the rest into the dish that pays it back first. What happened when is kept.
-/// </summary>
-internal sealed class Newcomer
+/// <summary>The two ends between which real players lie.</summary>
+public enum Habit
 {
-    private const double Glance = 3;
+    /// <summary>Never saves: takes what is new when the gold happens to be there, and else presses the quick upgrade.</summary>
+    Hasty,
 
-    private readonly Queue<(double Time, double Gold)> earned = new();
-    private double lastOffer;
+    /// <summary>Raises the dish that pays back first, and saves for what is new once that is near.</summary>
+    Thrifty,
+}
 
-    public Newcomer() => RewardTransactor.OnCurrencyAdd += (id, count) =>
-    {
-        if (id == "gold" && count > 0) earned.Enqueue((Clocks.Unscaled, count));
-    };
+/// <summary>Plays the real street as a new player would, with a look at it every few seconds. Tips, looks and films are left alone.</summary>
+internal sealed class Newcomer(Habit habit)
+{
+    private const double Glance = 3, Tap = 0.5;
+    private const int TapsAtOnce = 10;
 
-    /// <summary>When something was had for the first time, in minutes.</summary>
-    public Dictionary<string, double> Firsts { get; } = [];
+    /// <summary>For how many minutes of income the thrifty one holds still.</summary>
+    private const double Patience = 1.5;
 
-    /// <summary>The longest time in which nothing at all could be paid.</summary>
-    public double LongestWait { get; private set; }
-
-    /// <summary>What to read when the pace is to be tuned.</summary>
-    public List<string> Diary { get; } = [];
-
-    /// <summary>Gold in the last minute.</summary>
-    private double Income
-    {
-        get
-        {
-            while (earned.Count > 0 && earned.Peek().Time < Clocks.Unscaled - 60) earned.Dequeue();
-            return Math.Max(1, earned.Sum(meal => meal.Gold));
-        }
-    }
+    public Diary Diary { get; } = new();
 
     private static double Gold => UserData.Info.Gold;
 
-    /// <summary>Goes on until that has happened, or the time is up.</summary>
-    public void PlayUntil(string first, double minutes)
+    /// <summary>Opens the street that has been loaded, and takes what it earned meanwhile.</summary>
+    public void Enter()
     {
-        for (var end = Clocks.Unscaled + minutes * 60; Clocks.Unscaled < end && !Firsts.ContainsKey(first);)
+        Street.Open();
+        Assert.True(Street.RunUntil(() => GameController.Initialize || Popups.IsUp(OfflinePopup.popupName), 30));
+        if (Popups.IsUp(OfflinePopup.popupName)) TakeOfflineGold();
+        Diary.Listen();
+    }
+
+    /// <summary>Goes on until the time is up, or that has happened.</summary>
+    public void Play(double minutes, string until = "")
+    {
+        for (var end = Diary.Minute + minutes; Diary.Minute < end && double.IsInfinity(Diary.First(until));)
         {
-            Street.Run(Glance);
-            for (var taps = 0; taps < 6 && Buy(); taps++) Street.Run(0.5);
+            Pass(Glance);
+            for (var taps = 0; taps < TapsAtOnce && (OpenArea() || BuyNew() || Improve()); taps++) Pass(Tap);
         }
     }
 
-    private bool Buy()
+    private void TakeOfflineGold()
     {
-        if (Wishes().Any(wish => wish.Cost <= Gold) || UserData.Cooking.GetAllCooking().Any(station => CookingUtil.GetNextLevelRequiredGold(station.id) <= Gold))
-            lastOffer = Clocks.Unscaled;
-        LongestWait = Math.Max(LongestWait, Clocks.Unscaled - lastOffer);
-        return OpenArea() || Wishes().Any(wish => wish.Cost <= Gold && Do(wish)) || Improve();
+        var gold = OfflineUtil.Claim(1);
+        OfflinePopup.Hide().Forget();
+        Diary.Remark($"back: {TextUtil.ToCurrencyString(gold)}, {gold / Diary.Income:0} min");
+    }
+
+    private void Pass(double seconds)
+    {
+        Street.Run(seconds);
+        Diary.Pass(seconds, AutoUpgradeUtil.GetLowestCooking().gold <= Gold || Offer.All().Any(offer => offer.Cost <= Gold));
     }
 
     private bool OpenArea()
     {
         if (AreaUtil.GetAreaExtendInfo(UserData.Info.AreaLevel + 1) is not { } next || UserData.Info.CatPoint < next.RequiredStarCount) return false;
-        UserData.Info.AreaLevel++;
-        return Note($"area {UserData.Info.AreaLevel}");
-    }
-
-    /// <summary>Whatever is new on the street, the cheapest first.</summary>
-    private static List<Wish> Wishes()
-    {
-        var wishes = new List<Wish>();
-        foreach (var dish in TableDataManager.dicCookingInfo.Values)
-            if (CookingUtil.CanUnlock(dish.CookingId, 0)) wishes.Add(new($"station {dish.CookingId}", dish.BuildGold, () => CookingUtil.Purchase(dish.CookingId) is not null));
-        foreach (var table in TableDataManager.dicTableInfo.Values)
-            if (TableUtil.CanUnlock(table.TableId)) wishes.Add(new($"table {table.TableId}", table.BuildCost, () => TableUtil.Purchase(table.TableId) is not null));
-        for (var kind = FoodType.FRIED; kind <= FoodType.ALL_IN_ONE; kind++)
-        {
-            if (CatUtil.GetNextChefData(kind) is { } chef && chef.RequiredStarCount <= UserData.Info.CatPoint) wishes.Add(Cat("chef", CatCategory.Chef, kind, chef.EmploymentCost));
-            if (CatUtil.GetNextWaiterData(kind) is { } server && server.RequiredStartCount <= UserData.Info.CatPoint) wishes.Add(Cat("server", CatCategory.Server, kind, server.EmploymentCost));
-        }
-        if (CatUtil.CanPurchase(CatCategory.Customer, FoodType.NONE) is StatusCode.OK or StatusCode.GOLD_LACK)
-            wishes.Add(new("guest", CatUtil.GetNextCustomerData()!.RecruitCost, () => CatUtil.CustomerPurchase() is { } guest && Tell(CatCategory.Customer, guest)));
-        wishes.Sort((one, other) => one.Cost.CompareTo(other.Cost));
-        return wishes;
-    }
-
-    private static Wish Cat(string name, CatCategory category, FoodType kind, double cost) =>
-        new($"{name} {kind}", cost, () => CatUtil.ServerAndChefPurchase(category, kind) is { } cat && Tell(category, cat));
-
-    private static bool Tell(CatCategory category, UCatData cat)
-    {
-        G.Msg.Publish(new GlobalMsg.OnPurchaseNewCat(category, cat.idx));
+        Diary.Note($"area {++UserData.Info.AreaLevel}");
         return true;
     }
 
-    /// <summary>Raises the dish that pays its next level back first, unless that eats up what the next wish needs.</summary>
-    private bool Improve()
+    private bool BuyNew()
     {
-        var stations = UserData.Cooking.GetAllCooking();
-        if (stations.Count == 0) return false;
-        var best = stations.MinBy(station => CookingUtil.GetNextLevelRequiredGold(station.id) / Gain(station))!;
-        var cost = CookingUtil.GetNextLevelRequiredGold(best.id);
-        var wish = Wishes().Select(next => next.Cost).DefaultIfEmpty(double.MaxValue).First();
-        var worthIt = cost / Gain(best) < 60 || cost < wish * 0.1;
-        return cost <= Gold && worthIt && CookingUtil.Upgrade(best.id) is not null && Note("upgrade");
+        if (Offer.All() is not [var offer, ..] || offer.Cost > Gold) return false;
+        offer.Buy();
+        Diary.Note(offer.Name);
+        return true;
+    }
+
+    private bool Improve() => AutoUpgradeUtil.CanShow
+        && (habit == Habit.Hasty ? AutoUpgradeUtil.GetLowestCooking().id : BestBargain()) is { } station
+        && CookingUtil.Upgrade(station) is not null;
+
+    private int? BestBargain()
+    {
+        var best = UserData.Cooking.GetAllCooking().MinBy(station => Cost(station) / Gain(station))!;
+        var isSaving = Offer.All() is [var next, ..] && next.Cost < Gold + Diary.Income * Patience && Cost(best) > next.Cost / 10;
+        return isSaving ? null : best.id;
+
+        static double Cost(UCookingData station) => CookingUtil.GetNextLevelRequiredGold(station.id);
 
         static double Gain(UCookingData station) => CookingUtil.GetFoodPrice(station.id, station.level + 1) - CookingUtil.GetFoodPrice(station.id, station.level);
     }
-
-    private bool Do(Wish wish) => wish.Buy() && Note(wish.Name);
-
-    private bool Note(string what)
-    {
-        Firsts.TryAdd(what.Split(' ')[0] is "chef" or "server" ? "staff" : what, Clocks.Unscaled / 60);
-        if (what != "upgrade")
-            Diary.Add($"{Clocks.Unscaled / 60,6:0.0} min  {what,-18} income {Income,8:0.###e0}/min  {earned.Count,3} meals/min  points {UserData.Info.CatPoint,3}  levels {string.Join(' ', UserData.Cooking.GetAllCooking().Select(station => station.level))}");
-        return true;
-    }
-
-    private sealed record Wish(string Name, double Cost, Func<bool> Buy);
 }

@@ -1,20 +1,63 @@
 namespace LadleLane.Tests;
 
-public sealed class PaceTests
+/// <summary>
+/// The real street with the real rows, so a changed price that spoils the first hour shows up here. The long runs are for tuning
+/// and print their diaries: <c>./test -class LadleLane.Tests.PaceTests -explicit only -showLiveOutput</c>
+/// </summary>
+public sealed class PaceTests(ITestOutputHelper output) : IDisposable
 {
-    /// <summary>The real street with the real rows, so a changed price that spoils the first hour shows up here.</summary>
-    [Fact]
-    public void A_newcomer_always_has_something_to_look_forward_to()
-    {
-        Street.Load();
-        Street.Open();
-        var player = new Newcomer();
-        player.PlayUntil("area 2", minutes: 60);
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory();
 
-        var diary = string.Join('\n', player.Diary);
-        Assert.True(player.Firsts.GetValueOrDefault("station 1", 60) < 1 && player.Firsts.GetValueOrDefault("table 1", 60) < 1, diary);
-        Assert.True(player.Firsts.GetValueOrDefault("staff", 60) < 10, diary);
-        Assert.True(player.Firsts.ContainsKey("area 2"), diary);
-        Assert.True(player.LongestWait < 60, $"Nothing could be paid for {player.LongestWait:0} seconds\n{diary}");
+    public static MatrixTheoryData<Habit, int> Players => new([Habit.Hasty, Habit.Thrifty], [1, 2, 3]);
+
+    public void Dispose() => folder.Delete(true);
+
+    [Theory]
+    [InlineData(Habit.Hasty)]
+    [InlineData(Habit.Thrifty)]
+    public void A_newcomer_always_has_something_to_look_forward_to(Habit habit)
+    {
+        var diary = Play(habit, seed: 1, minutes: 60, until: "area 2");
+        Assert.True(diary.First("station 1") < 1 && diary.First("table 1") < 1, diary.ToString());
+        Assert.True(diary.First("meal 10") < 10 && diary.First("staff") < 10 && diary.First("guest") < 10, diary.ToString());
+        Assert.True(diary.First("area 2") < 60, diary.ToString());
+        Assert.True(diary.LongestWait < 90 && diary.LongestLull < 10, diary.ToString());
+    }
+
+    [Theory(Explicit = true)]
+    [MemberData(nameof(Players))]
+    public void A_long_day_builds_the_whole_street(Habit habit, int seed)
+    {
+        var diary = Play(habit, seed, minutes: 6 * 60);
+        output.WriteLine($"{habit}, seed {seed}\n{diary}");
+        Assert.DoesNotContain(CookingUtil.GetAll(), dish => CookingUtil.CanUnlock(dish.CookingId, 0));
+        Assert.Null(AreaUtil.GetAreaExtendInfo(UserData.Info.AreaLevel + 1));
+    }
+
+    [Theory(Explicit = true)]
+    [MemberData(nameof(Players))]
+    public void Ten_minutes_a_day_bring_something_new_each_day(Habit habit, int seed)
+    {
+        var player = new Newcomer(habit);
+        var owned = new List<int>();
+        for (var day = 1; day <= 10; day++)
+        {
+            Street.Load(folder.FullName, seed, day);
+            player.Enter();
+            player.Play(minutes: 10);
+            owned.Add(UserData.Cooking.GetAllCooking().Count + TableUtil.GetUserTableCount() + Enum.GetValues<CatCategory>().Sum(role => UserData.Cat.GetCatWithType(role).Count));
+            UserData.SaveAll().WaitFor();
+        }
+        output.WriteLine($"{habit}, seed {seed}, owns day by day {string.Join(' ', owned)}\n{player.Diary}");
+        Assert.Equal(owned.Distinct(), owned);
+    }
+
+    private static Diary Play(Habit habit, int seed, double minutes, string until = "")
+    {
+        Street.Load(seed: seed);
+        var player = new Newcomer(habit);
+        player.Enter();
+        player.Play(minutes, until);
+        return player.Diary;
     }
 }

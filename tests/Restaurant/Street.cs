@@ -6,9 +6,9 @@ internal static class Street
     public const double Frame = 0.05;
 
     /// <param name="dataFolder">Where the game is saved; without one nothing is.</param>
-    public static void Load(string dataFolder = "")
+    public static void Load(string dataFolder = "", int seed = 1, int day = 5)
     {
-        TestGame.Start(dataFolder: dataFolder);
+        TestGame.Start($"2024-03-{day:00} 10:00:00", dataFolder, seed);
         TestGame.OpenAssets();
         TableDataManager.LoadAllAsync().WaitFor();
         if (dataFolder != "") ServerEncryptController.SetServerEncrypt().WaitFor();
