@@ -19,6 +19,9 @@ internal sealed class Newcomer(Habit habit)
     /// <summary>For how many minutes of income the thrifty one holds still.</summary>
     private const double Patience = 1.5;
 
+    /// <summary>A level that costs no more than this share of the next wish is taken without thinking.</summary>
+    private const double SmallChange = 0.125;
+
     public Diary Diary { get; } = new();
 
     private static double Gold => UserData.Info.Gold;
@@ -76,9 +79,10 @@ internal sealed class Newcomer(Habit habit)
 
     private int? BestBargain()
     {
-        var best = UserData.Cooking.GetAllCooking().MinBy(station => Cost(station) / Gain(station))!;
-        var isSaving = Offer.All() is [var next, ..] && next.Cost < Gold + Diary.Income * Patience && Cost(best) > next.Cost / 10;
-        return isSaving ? null : best.id;
+        var (cheapest, wish) = (AutoUpgradeUtil.GetLowestCooking(), Offer.All().FirstOrDefault()?.Cost ?? double.PositiveInfinity);
+        if (cheapest.gold <= wish * SmallChange) return cheapest.id;
+        if (wish < Gold + Diary.Income * Patience) return null;
+        return UserData.Cooking.GetAllCooking().MinBy(station => Cost(station) / Gain(station))!.id;
 
         static double Cost(UCookingData station) => CookingUtil.GetNextLevelRequiredGold(station.id);
 

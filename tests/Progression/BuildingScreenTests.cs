@@ -30,7 +30,7 @@ public sealed class BuildingScreenTests
     [Fact]
     public void A_held_button_goes_on_upgrading_until_the_gold_is_gone()
     {
-        UserData.Info.Gold = Enumerable.Range(0, 5).Sum(level => CookingUtil.GetTargetLevelRequiredGold(1, level));
+        UserData.Info.Gold = Enumerable.Range(0, 5).Sum(level => CookingUtil.GetTargetLevelRequiredGold(1, level)) + 0.01;
         CookingInfoPopup.Show(1, TabType.Level).Forget();
         var finger = Finger.Hold("Cooking Info Popup/upgradeBtnImage");
         Street.Run(3);
