@@ -47,6 +47,30 @@ public class AnimatorTests
     }
 
     [Fact]
+    public void A_clip_can_cut_the_fade_from_it_short()
+    {
+        Assets.Provide("Doze", new Clip { Name = "Doze", Length = 9, Leave = 0.2f, Nodes = ClipOf("", loop: false, (0, 10)).Nodes });
+        animator.Play("Doze");
+        animator.Play("Empty", 5);
+        TestGame.Run(0.3, 0.1);
+        Assert.Equal(0, Lift, 0.01f);
+    }
+
+    [Fact]
+    public void A_node_that_jumps_is_never_between_two_keys_or_two_clips()
+    {
+        var blink = ClipOf("", loop: false, (0, 0), (1, 4)).Nodes[0] with { Jumps = true };
+        Assets.Provide("Blink", new Clip { Name = "Blink", Length = 2, Nodes = [blink] });
+        animator.Play("Blink");
+        TestGame.Run(0.8, 0.1);
+        Assert.Equal(0, Lift, 0.01f);
+        TestGame.Run(0.4, 0.1);
+        Assert.Equal(4, Lift, 0.01f);
+        animator.Play("Empty", 5);
+        Assert.Equal(0, Lift, 0.01f);
+    }
+
+    [Fact]
     public void A_node_that_no_clip_moves_any_more_goes_to_its_rest_and_is_free()
     {
         animator.Play("Jump");

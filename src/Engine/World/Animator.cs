@@ -31,8 +31,8 @@ public sealed class Animator : Behaviour
     public void Play(string name, float fadeSeconds = 0.15f)
     {
         if (name == state && clip is { Loop: true }) return;
+        (fadeTime, fade) = (0, joints.Count == 0 ? 0 : Math.Min(fadeSeconds, clip?.Leave ?? fadeSeconds));
         (state, clip, time, heard) = (name, Assets.Load<Clip>(name), 0, -1);
-        (fadeTime, fade) = (0, joints.Count == 0 ? 0 : fadeSeconds);
         if (Object is not null) Settle();
     }
 
@@ -94,18 +94,18 @@ public sealed class Animator : Behaviour
         private readonly Pose rest = Pose.Of(node);
         private Pose from = Pose.Of(node);
         private ClipNode? movement;
-        private bool atRest;
+        private bool atRest, jumps;
 
         public SceneObject Node => node;
 
-        public void Begin(ClipNode? next) => (from, movement, atRest) = (Pose.Of(node), next, false);
+        public void Begin(ClipNode? next) => (from, movement, atRest, jumps) = (Pose.Of(node), next, false, next?.Jumps ?? jumps);
 
         /// <summary>A node that the clip leaves alone goes back to its rest and then belongs to others again.</summary>
         public void Show(float time, float share)
         {
             if (atRest || node.IsDestroyed) return;
             var pose = movement is null ? rest : rest.With(movement.At(time));
-            (share < 1 ? Pose.Mix(from, pose, share) : pose).Apply(node);
+            (share < 1 && !jumps ? Pose.Mix(from, pose, share) : pose).Apply(node);
             atRest = movement is null && share >= 1;
         }
     }

@@ -8,6 +8,10 @@ public sealed class Clip
     public required string Name { get; init; }
     public required float Length { get; init; }
     public bool Loop { get; init; }
+
+    /// <summary>The longest that a fade from this clip to another may take: a cat that lingers in a long idle would slide off.</summary>
+    public float Leave { get; init; } = float.MaxValue;
+
     public ClipNode[] Nodes { get; init; } = [];
     public (float Time, string Name)[] Events { get; init; } = [];
 
@@ -22,6 +26,7 @@ public sealed class Clip
             Name = System.IO.Path.GetFileNameWithoutExtension(file),
             Length = length,
             Loop = loop,
+            Leave = root.TryGetProperty("leave", out var leave) ? leave.GetSingle() : float.MaxValue,
             Nodes = root.TryGetProperty("nodes", out var nodes)
                 ? [.. nodes.EnumerateObject().Select(node => ReadNode(node.Name, node.Value, loop ? length : 0))] : [],
             Events = root.TryGetProperty("events", out var events)
@@ -30,7 +35,10 @@ public sealed class Clip
     }
 
     private static ClipNode ReadNode(string name, JsonElement node, float period) =>
-        new(name, ReadTrack(node, "turn", period), ReadTrack(node, "move", period), ReadTrack(node, "scale", period));
+        new(name, ReadTrack(node, "turn", period), ReadTrack(node, "move", period), ReadTrack(node, "scale", period))
+        {
+            Jumps = node.TryGetProperty("jumps", out var jumps) && jumps.GetBoolean(),
+        };
 
     private static Track? ReadTrack(JsonElement node, string kind, float period)
     {
@@ -45,8 +53,13 @@ public sealed class Clip
 /// <summary>What a clip does with one node. Turns are degrees about x, y and z, as in object files.</summary>
 public sealed record ClipNode(string Name, Track? Turn, Track? Move, Track? Scale)
 {
+    /// <summary>Goes from key to key and from clip to clip at once: eyes are open or closed, never in between.</summary>
+    public bool Jumps { get; init; }
+
     public Pose At(float time) => new(
-        Move?.At(time) ?? Vector3.Zero,
-        Turn is null ? Quaternion.Identity : Angles.ToRotation(Turn.At(time)),
-        Scale?.At(time) ?? Vector3.One);
+        Move is null ? Vector3.Zero : Value(Move, time),
+        Turn is null ? Quaternion.Identity : Angles.ToRotation(Value(Turn, time)),
+        Scale is null ? Vector3.One : Value(Scale, time));
+
+    private Vector3 Value(Track track, float time) => Jumps ? track.Last(time) : track.At(time);
 }

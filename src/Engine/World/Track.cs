@@ -27,6 +27,14 @@ public sealed class Track
         return Between(next - 1, next, time);
     }
 
+    /// <summary>The value of the last key that has been reached.</summary>
+    public Vector3 Last(float time)
+    {
+        var last = times.Length - 1;
+        while (last > 0 && times[last] > time) last--;
+        return values[last];
+    }
+
     private Vector3 Between(int from, int to, float time)
     {
         var span = times[to] - times[from];

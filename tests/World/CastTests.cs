@@ -1,0 +1,40 @@
+namespace LadleLane.Tests;
+
+/// <summary>The game's own models and clips.</summary>
+public class CastTests
+{
+    public CastTests()
+    {
+        TestGame.Start();
+        TestGame.OpenAssets();
+    }
+
+    [Theory]
+    [InlineData("cats", 2000)]
+    [InlineData("buildings", 3000)]
+    [InlineData("stalls", 3000)]
+    [InlineData("dishes", 600)]
+    [InlineData("tools", 600)]
+    [InlineData("outfits", 600)]
+    public void Models_keep_to_their_triangles_and_no_corner_has_strayed(string folder, int most)
+    {
+        var models = Assets.AddressesIn<Model>(folder).Select(name => Assets.Load<Model>(name)!).ToArray();
+        Assert.NotEmpty(models);
+        Assert.Empty(models.Where(model => model.Indices.Length / 3 > most).Select(model => model.Name));
+        Assert.Empty(models.Where(model => !model.Vertices.All(corner => corner.Position.Length() < 4)).Select(model => model.Name));
+    }
+
+    [Fact]
+    public void In_every_moment_of_every_clip_a_cat_has_exactly_one_pair_of_eyes()
+    {
+        var clips = Assets.Addresses<Clip>().Select(name => Assets.Load<Clip>(name)!).ToArray();
+        Assert.Contains(clips, clip => Depth(clip, "Happy Eyes", clip.Length / 2) > 0);
+        Assert.Empty(clips.Where(clip => Enumerable.Range(0, 400).Any(i => PairsOfEyes(clip, clip.Length * i / 400) != 1)).Select(clip => clip.Name));
+    }
+
+    private static int PairsOfEyes(Clip clip, float time) =>
+        new[] { Depth(clip, "Eyes", time) == 0, Depth(clip, "Happy Eyes", time) > 0, Depth(clip, "Sleepy Eyes", time) > 0 }.Count(shown => shown);
+
+    private static float Depth(Clip clip, string bone, float time) =>
+        clip.Nodes.FirstOrDefault(node => node.Name == "Bip002 " + bone)?.Move?.Last(time).Z ?? 0;
+}
