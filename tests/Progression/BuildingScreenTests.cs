@@ -7,6 +7,7 @@ public sealed class BuildingScreenTests
     public BuildingScreenTests()
     {
         Street.Load();
+        Street.Set("add_star_level", "10");
         UserData.Info.Gold = 1e9;
         CookingUtil.Purchase(1);
     }
@@ -19,11 +20,11 @@ public sealed class BuildingScreenTests
         var place = street.tableGroupArea.Single(group => group.id == 2);
         UserData.Info.Gold = 0;
         TableCraftingPopup.Show(place.Object, 2).Forget();
-        Finger.Press("Table Crafting Popup/buttonImage");
+        Finger.Press("Table Crafting Popup/purchaseButton");
         Assert.Equal((false, TextUtil.GetLocalizingText("Insufficient_Gold")), (TableUtil.HasUnlocked(2), Toast()));
 
         UserData.Info.Gold = TableUtil.GetTableData(2)!.BuildCost;
-        Finger.Press("Table Crafting Popup/buttonImage");
+        Finger.Press("Table Crafting Popup/purchaseButton");
         Assert.Equal((true, 0.0, false), (TableUtil.HasUnlocked(2), UserData.Info.Gold, Popups.IsUp(TableCraftingPopup.popupName)));
     }
 
@@ -66,23 +67,29 @@ public sealed class BuildingScreenTests
     }
 
     [Fact]
-    public void The_quick_upgrade_takes_the_cheapest_and_waits_for_the_first_table()
+    public void The_screen_shows_what_the_dish_brings_and_what_the_next_level_costs()
     {
-        Scenes.Current.Add(new SceneObject("Main Canvas")).AddBehaviour<MainCanvasController>();
-        CookingUtil.Purchase(2);
-        UserData.Cooking.GetCookingObjectData(2)!.level = 30;
-        Finger.Press("HUD/_cookAutoUpgradeHelperButton");
-        Assert.Equal(1, Station.level);
+        var row = CookingUtil.GetCookingData(1)!;
+        (row.StartFoodCost, row.SellingValue, row.UpgradeNumber, row.CookingTime, Station.level) = (8, 1.25f, 1.5f, 12, 3);
+        Assert.Equal((47.625, 59.53125), (CookingUtil.GetFoodPrice(1, 3), CookingUtil.GetFoodPrice(1, 4)));
+        Assert.Equal(48.2203125, CookingUtil.GetNextLevelRequiredGold(1), 1e-9);
+        Scenes.Persistent.Add(new SceneObject()).AddBehaviour<BuffController>().buffStatus["cooking_upgrade"] = 20;
 
-        Finger.Press("HUD/goChangeBtn");
-        Finger.Press("HUD/goChangeBtn");
-        Street.Run(1);
-        Finger.Press("HUD/_tableAutoUpgradeHelperButton");
-        Assert.Equal(TextUtil.GetLocalizingText("Insufficient_Gold"), Toast());
+        UserData.Info.Gold = 38.5;
+        CookingInfoPopup.Show(1, TabType.Level).Forget();
+        Assert.Equal(["Lv. 3", "Lv. 4", "btn_gray"], [Says("currentLevelText"), Says("nextLevelText"), Ground()]);
+        foreach (var (label, gold) in new[] { ("currentGoldText", 47.625), ("nextGoldText", 59.53125), ("priceText", 38.57625) })
+            Assert.EndsWith(TextUtil.ToCurrencyString(gold), Says(label));
 
-        TableUtil.Purchase(1);
-        Finger.Press("HUD/_tableAutoUpgradeHelperButton");
-        Assert.Equal(1, UserData.Table.GetTableObjectData(1)!.level);
+        UserData.Info.Gold = 40;
+        Assert.Equal("btn_green", Ground());
+        Finger.Press("Cooking Info Popup/upgradeBtnImage");
+        Assert.Equal(38.57625, 40 - UserData.Info.Gold, 1e-9);
+        Assert.Equal("Lv. 4", Says("currentLevelText"));
+
+        static string Says(string label) => Screens.FindByName(label)!.Says!;
+
+        static string Ground() => ((Picture)Screens.FindByName("ground")!).Address!;
     }
 
     private static string? Toast() => ((Widget?)Popups.Get("Message")?.FindBelow("Text"))?.Says;

@@ -13,9 +13,9 @@ public sealed class HiringScreenTests : IDisposable
     public void Dispose() => folder.Delete(true);
 
     [Fact]
-    public void A_cook_costs_gold_but_no_reputation_comes_to_work_and_is_still_there_after_a_restart()
+    public void A_cook_costs_gold_but_no_reputation_comes_and_cooks_and_is_still_there_after_a_restart()
     {
-        CookingUtil.Purchase(1);
+        UserData.Cooking.Create(1);
         var street = Street.Open();
         Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
         (UserData.Info.Gold, UserData.Info.CatPoint) = (499, 2);
@@ -27,6 +27,8 @@ public sealed class HiringScreenTests : IDisposable
         Finger.Press("Employment Popup/chef 1/employmentBtn");
         Assert.Equal((0.0, 3, false), (UserData.Info.Gold, UserData.Info.CatPoint, Popups.IsUp(EmploymentPopup.popupName)));
         Assert.True(Street.RunUntil(() => street.chefList.Count == 1, 20));
+        UserData.Table.Create(1, 0);
+        Assert.True(Street.RunUntil(() => street.foodProgresses.Values.Any(order => order.chefCat == street.chefList[0]), 120), Street.Describe(street));
         UserData.SaveAll().WaitFor();
 
         Street.Load(folder.FullName);
@@ -50,6 +52,21 @@ public sealed class HiringScreenTests : IDisposable
         CustomerPopup.Show().Forget();
         Assert.Null(Screens.FindPressable("Customer Popup/goBtn"));
         Assert.Equal(TextUtil.GetLocalizingText("customer_full_message"), ((Label)Screens.FindByName("content")!).Text);
+    }
+
+    [Fact]
+    public void A_new_guest_is_announced_for_three_seconds()
+    {
+        Street.Open();
+        Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
+        (UserData.Info.Gold, UserData.Info.CatPoint) = (1e9, 100);
+        CustomerPopup.Show().Forget();
+        Finger.Press("Customer Popup/goBtn");
+        Assert.True(Street.RunUntil(() => Popups.IsUp(NewCustomerPopup.popupName), 1));
+        Street.Run(2.8);
+        Assert.True(Popups.IsUp(NewCustomerPopup.popupName));
+        Street.Run(1.4);
+        Assert.Equal((false, 1f), (Popups.IsUp(NewCustomerPopup.popupName), GuideMissionBtn.CanvasGroup!.Alpha));
     }
 
     private static void OpenCooks()
