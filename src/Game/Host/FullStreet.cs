@@ -10,8 +10,8 @@ public static class FullStreet
 
     public static async Task Fill(ScriptedPlayer player)
     {
-        await player.Do("give gold 1e12");
-        await player.Do("give catpoint 40");
+        await player.Do("give gold 1e14");
+        await player.Do("give catpoint 100");
         while (Build() || Hire()) await Wait.Frames();
         var end = Clocks.Unscaled + Patience;
         await player.InNoTime(() => Wait.Until(() => CatCount >= Cats || Clocks.Unscaled > end).AsTask());

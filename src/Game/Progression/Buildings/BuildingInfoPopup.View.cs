@@ -2,7 +2,7 @@ namespace LadleLane.Game;
 
 public abstract partial class BuildingInfoPopup
 {
-    private const float StageHeight = 480;
+    private const float StageHeight = 480, RoomyCell = 272;
 
     private readonly PopupCard card = new("", 940, 1230);
     private readonly RoundArrow prevBtn = new("prevBtn", "arrow_left") { Anchor = Anchor.Left, Offset = new Vector2(14, 30) };
@@ -10,7 +10,7 @@ public abstract partial class BuildingInfoPopup
     private readonly Exhibit icon = new("icon", 380) { Offset = new Vector2(0, 30) };
     private readonly Label textAbilityDesc = new("textAbilityDesc") { Anchor = Anchor.Fill, Size = new Vector2(-60, -20), LetterSize = 40 };
     private readonly Grid contentView = new("contentView") { FitHeight = true, Cell = KitchenIslandSkinSlot.CellSize, Gap = new Vector2(14) };
-    protected readonly NowAndNext levels = new();
+    protected readonly NowAndNext levels = new(width: 850);
     private readonly List<KitchenIslandSkinSlot> _spawnedDecoSkinSlot = [];
     private readonly KitchenIslandTabs tabs = new("tabs");
 
@@ -66,6 +66,7 @@ public abstract partial class BuildingInfoPopup
         var looks = Building.Shapes.Where(KitchenIslandSkinUtil.IsListed).ToArray();
         while (_spawnedDecoSkinSlot.Count < looks.Length) _spawnedDecoSkinSlot.Add(contentView.Add(new KitchenIslandSkinSlot()));
         contentView.Columns = Math.Min(4, looks.Length);
+        contentView.Cell = KitchenIslandSkinSlot.CellSize with { X = looks.Length < 4 ? RoomyCell : KitchenIslandSkinSlot.CellSize.X };
         for (var i = 0; i < _spawnedDecoSkinSlot.Count; i++)
         {
             _spawnedDecoSkinSlot[i].SetActive(i < looks.Length);

@@ -21,7 +21,10 @@ public sealed partial class KitchenIslandSkinSlot
         SelectBtn = AddButton("SelectBtn", "Equip", OnClickChangeSkin);
         BuyBtn = AddButton("BuyBtn", "", OnClickPurchase);
         eventBtn = AddButton("eventBtn", "", OnClickEvent);
-        AppliedBtn = Add(new Label("AppliedBtn") { Anchor = Anchor.Bottom, Size = new Vector2(184, 80), Offset = new Vector2(0, -26), LetterSize = 36, Colour = Tone.Of("3F7A34") }).Localise("Equipped");
+        AppliedBtn = Add(new Label("AppliedBtn")
+        {
+            Anchor = Anchor.FillBottom, Size = new Vector2(-30, 80), Offset = new Vector2(0, -26), LetterSize = 36, Colour = Tone.Of("3F7A34"),
+        }).Localise("Equipped");
     }
 
     public void RefreshUI()
@@ -58,7 +61,7 @@ public sealed partial class KitchenIslandSkinSlot
     {
         var button = Add(new TextButton(name, text)
         {
-            Anchor = Anchor.Bottom, Size = new Vector2(184, 92), Offset = new Vector2(0, -20), LetterSize = 36, PartNames = ("ground", name + "PriceText"),
+            Anchor = Anchor.FillBottom, Size = new Vector2(-20, 92), Offset = new Vector2(0, -20), LetterSize = 36, PartNames = ("ground", name + "PriceText"),
         });
         button.Clicked += onClick;
         return button;

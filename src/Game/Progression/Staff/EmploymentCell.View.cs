@@ -9,7 +9,7 @@ public abstract partial class EmploymentCell
     private readonly Picture cellBgImage = new("cellBgImage") { Anchor = Anchor.Fill };
     private readonly Portrait image = new("image", Side) { Anchor = Anchor.Left, Offset = new Vector2(16, -3) };
     private readonly Label title = new("title") { LetterSize = 42, Align = TextAlign.Left, Wraps = false };
-    private readonly Label content = new("content") { Size = new Vector2(0, 84), LetterSize = 31, Align = TextAlign.Left, LineHeight = 1.15f };
+    private readonly Label content = new("content") { Size = new Vector2(0, 88), LetterSize = 30, Align = TextAlign.Left, LineHeight = 1.3f };
     private readonly Label employeeCount = new("employeeCount") { LetterSize = 36 }, catPoint = new("catPoint") { LetterSize = 36 };
     private readonly Row needs = new("needs") { Fit = true, Gap = 6 };
     private readonly Picture tooUnknown = new("tooUnknown", "lock") { Size = new Vector2(40) };

@@ -2,6 +2,8 @@ namespace LadleLane.Game;
 
 public sealed partial class EmploymentPopup
 {
+    private const float TabWidth = 330;
+
     private readonly PopupCard card = new("staff_title", 1000, 1490) { Offset = new Vector2(0, 50) };
     private readonly Tabs employmentTabs = new("employmentTabs") { Anchor = Anchor.Bottom.WithPivot(0.5f, 0.5f), Offset = new Vector2(0, 20), Gap = 18, Fit = true };
     private readonly RedDot waiterRedDot = new("waiterRedDot"), chefRedDot = new("chefRedDot");
@@ -18,12 +20,13 @@ public sealed partial class EmploymentPopup
         guideCat.AddBehaviour<EmploymentGuidePopupButton>();
         AddCard(card).Ribbon.Size = new Vector2(520, card.Ribbon.Size.Y);
         card.Add(employmentTabs);
-        employmentTabs.Add(new TabButton(Servers, "tab_servers"), Page<EmploymentWaiterCell>(CatCategory.Server, "waiter")).Add(waiterRedDot);
-        employmentTabs.Add(new TabButton(Chefs, "tab_chefs"), Page<EmploymentChefCell>(CatCategory.Chef, "chef")).Add(chefRedDot);
+        employmentTabs.Add(new TabButton(Servers, "tab_servers", TabWidth), Page<EmploymentWaiterCell>(CatCategory.Server, "waiter")).Add(waiterRedDot);
+        employmentTabs.Add(new TabButton(Chefs, "tab_chefs", TabWidth), Page<EmploymentChefCell>(CatCategory.Chef, "chef")).Add(chefRedDot);
         employmentTabs.Chosen += index => ChangeTab(index == 0 ? Servers : Chefs);
     }
 
-    /// <summary>The kinds stand in the order in which they can be paid, so the next cat to hire is never far down. Scripts know a row as "chef 1" or "waiter 1".</summary>
+    /// <summary>The kinds stand in the order in which they can be paid, so a newcomer's first cat is on top.</summary>
+    /// <param name="rowName">Scripts know a row as "chef 1" or "waiter 1".</param>
     private Column Page<TCell>(CatCategory role, string rowName) where TCell : EmploymentCell, new()
     {
         var page = card.Body.Add(new Column(role.ToString()) { Anchor = Anchor.Fill, Size = new Vector2(0, -140), Offset = new Vector2(0, 14), Gap = 10 });
