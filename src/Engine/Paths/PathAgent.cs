@@ -14,10 +14,12 @@ public sealed class PathAgent : Behaviour
     /// <summary>Whoever stops for less than this is only between two walks.</summary>
     private const float SettleTime = 0.2f;
 
+    /// <summary>After stepping aside for this long it looks for a better way.</summary>
+    private const float RethinkTime = 0.25f;
+
     private readonly List<Vector2> way = [];
     private int next, groundVersion;
-    private float stood = SettleTime;
-    private bool hasStrayed;
+    private float stood = SettleTime, dodged;
 
     /// <summary>Units a second.</summary>
     public float MaxSpeed { get; set; } = 2;
@@ -59,7 +61,7 @@ public sealed class PathAgent : Behaviour
     private void Plan()
     {
         PathFinder.Find(this, way);
-        (next, groundVersion, hasStrayed) = (1, PathGrid.Version, false);
+        (next, groundVersion, dodged) = (1, PathGrid.Version, 0);
     }
 
     private void Stand(float seconds)
@@ -71,7 +73,7 @@ public sealed class PathAgent : Behaviour
     private void Walk(float seconds)
     {
         stood = 0;
-        if (groundVersion != PathGrid.Version) Plan();
+        if (groundVersion != PathGrid.Version || dodged > RethinkTime) Plan();
         for (var left = MaxSpeed * seconds; left > 0 && !AtEndOfPath; left -= LongestStep) Step(Math.Min(left, LongestStep));
         if (RotateAlongPath) TurnInto(Velocity, seconds);
     }
@@ -90,7 +92,7 @@ public sealed class PathAgent : Behaviour
     /// <summary>Who stepped aside needn't come back to a corner that it is as good as round.</summary>
     private bool HasPassed(Vector2 place) =>
         Vector2.Distance(place, way[next]) < CornerRadius
-        || hasStrayed && Vector2.Dot(place - way[next], way[next + 1] - way[next]) > 0 && PathGrid.IsClear(place, way[next + 1]);
+        || dodged > 0 && Vector2.Dot(place - way[next], way[next + 1] - way[next]) > 0 && PathGrid.IsClear(place, way[next + 1]);
 
     private void Finish(Vector2 place, Vector2 ahead, float length)
     {
@@ -103,10 +105,10 @@ public sealed class PathAgent : Behaviour
     {
         var wish = Vector2.Normalize(ahead) * MaxSpeed;
         var chosen = Crowd.Dodge(this, wish);
-        hasStrayed |= chosen != wish;
         Velocity = Vector2.Lerp(Velocity, chosen, 1 - MathF.Exp(-length / Inertia));
         var seconds = length / MaxSpeed;
-        var hitsWall = hasStrayed && !PathGrid.IsWalkable(place + Velocity * seconds) && PathGrid.IsWalkable(place);
+        if (chosen != wish || dodged > 0) dodged += seconds;
+        var hitsWall = dodged > 0 && !PathGrid.IsWalkable(place + Velocity * seconds) && PathGrid.IsWalkable(place);
         if (hitsWall) Velocity = wish;
         MoveTo(place + Velocity * seconds);
         if (hitsWall && !PathGrid.IsClear(place, way[next])) Plan();

@@ -41,6 +41,8 @@ public sealed partial class Cat
 
     private async Task Vanish()
     {
+        // As good as gone: nobody need wait behind it.
+        ai!.Enabled = false;
         await Resize(1, Tiny, Ease.InBack).Finished();
         Pool.Despawn(Object);
     }

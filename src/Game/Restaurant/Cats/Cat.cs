@@ -38,6 +38,7 @@ public sealed partial class Cat : Behaviour, IPooled
         (_foodProgress, myTable, hasSaidGoodbye) = (new FoodProgress(), null, false);
         Tween.Kill(this);
         Object.LocalScale = Vector3.One;
+        ai?.Enabled = true;
     }
 
     /// <summary>Nothing on the street may go on waiting for a cat that has left it.</summary>

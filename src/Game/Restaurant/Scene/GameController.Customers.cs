@@ -48,7 +48,7 @@ public sealed partial class GameController
         await Wait.Until(() => !entry.IsFree || Clocks.Unscaled > late || !AllSpawnCats.Exists(IsInTheDoorway), token);
 
         bool IsInTheDoorway(Cat cat) =>
-            Vector3.Distance(cat.Object.Position, entry.Object.Position) < DoorwayRadius && !_waittingTrans.Exists(spot => spot.waitCat == cat);
+            cat.catState != CatState.WAIT_FOR_LINE && Vector3.Distance(cat.Object.Position, entry.Object.Position) < DoorwayRadius;
     }
 
     private async Task LetIn(int catIdx, TorillGateWaittingArea entry)
