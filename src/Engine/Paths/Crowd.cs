@@ -17,6 +17,7 @@ internal static class Crowd
 
     /// <summary>What a bump, and what a change of mind, weighs against a detour.</summary>
     private const float BumpCost = 7, WaverCost = 0.3f;
+    private const float HardestSqueeze = 0.7f;
 
     /// <summary>Turns and shares of the full speed to choose from. A little more to one side, so that two who meet agree.</summary>
     private static readonly Matrix3x2[] swerves =
@@ -55,12 +56,18 @@ internal static class Crowd
         Vector2.Distance(walker.Place, goal) < Space + 2 * OnTheSpot
         && StandingOn(goal, walker) is { } other && Vector2.Distance(walker.Place, other.Place) < Space + 0.1f;
 
+    /// <summary>How the walker should go on, and how hard those whom it touches all the same press it sideways (1 is its full speed).</summary>
+    public static (Vector2 Velocity, Vector2 Squeeze) Dodge(PathAgent walker, Vector2 wish)
+    {
+        LookAround(walker);
+        return near.Count == 0 ? (wish, default) : (Swerve(walker, wish), Squeeze(wish));
+    }
+
     /// <summary>The velocity nearest to the wished one that bumps into nobody.</summary>
-    public static Vector2 Dodge(PathAgent walker, Vector2 wish)
+    private static Vector2 Swerve(PathAgent walker, Vector2 wish)
     {
         var (place, speed) = (walker.Place, walker.MaxSpeed);
         var (soonest, latest) = (Reaction / speed, Math.Clamp(Vector2.Distance(place, walker.Goal) - Reaction, Reaction, Foresight) / speed);
-        LookAround(walker, place);
         if (Bumps(wish, soonest, latest) == 0) return wish;
         var (best, lowest) = (wish, float.MaxValue);
         foreach (var swerve in swerves)
@@ -73,8 +80,18 @@ internal static class Crowd
         return best;
     }
 
-    private static void LookAround(PathAgent walker, Vector2 place)
+    private static Vector2 Squeeze(Vector2 heading)
     {
+        var side = Vector2.Normalize(new Vector2(-heading.Y, heading.X));
+        var push = 0f;
+        foreach (var (offset, _) in near)
+            push += Math.Max(0, 1 - offset.Length() / Space) * (Vector2.Dot(offset, side) > 0 ? -1 : 1);
+        return side * Math.Clamp(push * 3, -HardestSqueeze, HardestSqueeze);
+    }
+
+    private static void LookAround(PathAgent walker)
+    {
+        var place = walker.Place;
         near.Clear();
         foreach (var other in agents)
         {

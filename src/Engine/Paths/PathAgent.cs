@@ -103,14 +103,14 @@ public sealed class PathAgent : Behaviour
 
     private void Stride(Vector2 place, Vector2 ahead, float length)
     {
-        var wish = Vector2.Normalize(ahead) * MaxSpeed;
-        var chosen = Crowd.Dodge(this, wish);
-        Velocity = Vector2.Lerp(Velocity, chosen, 1 - MathF.Exp(-length / Inertia));
-        var seconds = length / MaxSpeed;
+        var (wish, seconds) = (Vector2.Normalize(ahead) * MaxSpeed, length / MaxSpeed);
+        var (chosen, squeeze) = Crowd.Dodge(this, wish);
         if (chosen != wish || dodged > 0) dodged += seconds;
+        Velocity = Vector2.Lerp(Velocity, chosen, 1 - MathF.Exp(-length / Inertia));
         var hitsWall = dodged > 0 && !PathGrid.IsWalkable(place + Velocity * seconds) && PathGrid.IsWalkable(place);
         if (hitsWall) Velocity = wish;
-        MoveTo(place + Velocity * seconds);
+        var onward = place + Velocity * seconds;
+        MoveTo(PathGrid.IsWalkable(onward + squeeze * length) ? onward + squeeze * length : onward);
         if (hitsWall && !PathGrid.IsClear(place, way[next])) Plan();
     }
 
