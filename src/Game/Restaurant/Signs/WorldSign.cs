@@ -29,6 +29,7 @@ public abstract class WorldSign : Behaviour
     {
         board ??= SignBoard.Find();
         sign ??= board.Add(Make());
+        sign.SetSiblingIndex(int.MaxValue);
         sign.SetActive(true);
         board.Shown.Add(this);
         shownSince = Clocks.Unscaled;
