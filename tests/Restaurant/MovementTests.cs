@@ -5,6 +5,7 @@ public sealed class MovementTests
 {
     private const double Frame = 1 / 30.0;
     private const float TableHalf = 0.5f;
+    private const float Touching = 0.4f;
 
     /// <summary>The hop onto a chair is the quickest move.</summary>
     private const float LongestStep = 0.25f;
@@ -46,6 +47,22 @@ public sealed class MovementTests
             }
         }
         Assert.Empty(faults);
+    }
+
+    /// <summary>In a full aisle two may brush each other for a moment, but no longer.</summary>
+    [Fact]
+    public void Nobody_stands_inside_another()
+    {
+        var touching = new Dictionary<(Cat, Cat), double>();
+        for (var time = 0.0; time < 120; time += Frame)
+        {
+            TestGame.Run(Frame, Frame);
+            var cats = street.AllSpawnCats;
+            var pairs = cats.SelectMany((one, i) => cats.Take(i).Select(other => (one, other)))
+                .Where(pair => Vector3.Distance(pair.one.Object.Position, pair.other.Object.Position) < Touching);
+            touching = pairs.ToDictionary(pair => pair, pair => touching.GetValueOrDefault(pair) + Frame);
+            Assert.All(touching, pair => Assert.True(pair.Value < 1, $"{pair.Key.Item1.Name} stands in {pair.Key.Item2.Name} at {pair.Key.Item1.Object.Position:0.0}"));
+        }
     }
 
     private IEnumerable<string> Faults(Cat cat, (Vector3 Place, Quaternion Way) before)

@@ -3,6 +3,8 @@ namespace LadleLane.Game;
 /// <summary>A guest's coming and going: up the waiting line, and home again.</summary>
 public sealed partial class Cat
 {
+    /// <summary>About as long as the line takes to call a guest on, so that it walks up an empty line without stopping.</summary>
+    private const float MoveUpTime = 0.3f;
     private const float Tiny = 0.05f, ResizeTime = 0.25f;
 
     private bool hasSaidGoodbye;
@@ -15,6 +17,7 @@ public sealed partial class Cat
         try
         {
             await CommonMoveTarget(gate.Object.Position, completeChangeWait: false, token: GetDisableToken);
+            StepOnto(gate.Object, MoveUpTime);
         }
         finally
         {

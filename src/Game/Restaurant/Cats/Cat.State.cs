@@ -25,7 +25,7 @@ public sealed partial class Cat
     /// <summary>Looks once a frame, so that states which only pass through are never seen.</summary>
     private void ShowState()
     {
-        if (shownState == catState || catState == CatState.WAIT && Clocks.Game < stepsUntil) return;
+        if (shownState == catState || catState is CatState.WAIT or CatState.WAIT_FOR_LINE && Clocks.Game < stepsUntil) return;
         shownState = catState;
         if (anim is null) return;
         fxWaitEffect?.SetActive(catState == CatState.WAIT_NO_CUSTOMER);
