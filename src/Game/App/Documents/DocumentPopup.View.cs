@@ -2,9 +2,9 @@ namespace LadleLane.Game;
 
 public sealed partial class DocumentPopup
 {
-    private const float PageWidth = 860, MostHeight = 1380, AroundPage = 150;
+    private const float PageWidth = 920, MostHeight = 1380, AroundPage = 150;
 
-    private readonly PopupCard card = new("", 960, MostHeight);
+    private readonly PopupCard card = new("", 1020, MostHeight) { Offset = new Vector2(0, 130) };
     private readonly ScrollArea page = new("page") { Anchor = Anchor.Fill, Size = new Vector2(-60, 20 - AroundPage), Offset = new Vector2(0, 25) };
 
     protected override void Build()

@@ -16,7 +16,7 @@ public sealed partial class OptionPopup
 
     protected override void Build()
     {
-        var card = AddCard("options_title", 960, 1390);
+        var card = AddCard("options_title", 960, 1330);
         var page = card.Body.Add(new Column("page") { Anchor = Anchor.Fill, Size = new Vector2(-60, -130), Offset = new Vector2(0, 40), Gap = 18 });
         page.Add(Setting("options_language", DropDownCountryCode));
         page.Add(Setting("options_frames", DropDownFps));

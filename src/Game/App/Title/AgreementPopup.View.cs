@@ -8,7 +8,7 @@ public sealed partial class AgreementPopup
     protected override void Build()
     {
         Popup.HidesOnBackButton = false;
-        var card = Popup.Container.Add(new PopupCard("consent_title", 1020, 700) { Offset = new Vector2(0, 40) });
+        var card = Popup.Container.Add(new PopupCard("consent_title", 1020, 700) { Offset = new Vector2(0, 190) });
         card.CloseButton.SetActive(false);
         var documents = card.Body.Add(new Column("documents") { Anchor = Anchor.Fill, Size = new Vector2(-70, -340), Offset = new Vector2(0, -70), Gap = 30 });
         documents.Add(Document(agreementIsOn, "consent_terms", AgreementChange, "touReadBtn", OpenAgreementURL));

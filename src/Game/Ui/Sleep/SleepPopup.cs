@@ -29,7 +29,7 @@ public sealed partial class SleepPopup : UIPopupCommon
         asleep = new CancellationTokenSource();
         SleepUtil.Init();
         offModule.GoBack(0);
-        scroller.Refresh();
+        RefreshScroller();
         SleepUtil.OnScrollItemLengthChanged += RefreshScroller;
         UserData.Inventory.OnAddItem += SleepUtil.AddItem;
         RewardTransactor.OnCurrencyAdd += SleepUtil.AddItem;
