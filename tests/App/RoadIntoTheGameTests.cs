@@ -47,6 +47,9 @@ public sealed class RoadIntoTheGameTests : IDisposable
         Finger.Press("HUD/OptionButton");
         Street.Run(1);
         Finger.Press("Options Popup/BgmSound");
+        Finger.Press("DropDownFps");
+        Input.Key("escape");
+        Assert.Equal((false, true), (((DropDown)Screens.FindByName("DropDownFps")!).IsOpen, Popups.IsUp(OptionPopup.popupName)));
         Choose("DropDownCountryCode", "Français");
         Choose("DropDownFps", "30");
         UserData.Info.Gold = 4321;

@@ -20,8 +20,8 @@ internal sealed partial class TextBlock
     public TextBlock(ShapedText text, float size, float width, float lineHeight)
     {
         (this.text, this.size) = (text, size);
-        LineHeight = size * lineHeight * (text.IsTall ? 1.15f : 1);
         Wrap(width);
+        LineHeight = size * lineHeight * (!text.IsTall ? 1 : lines.Count > 1 ? 1.34f : 1.15f);
         foreach (var line in lines) Width = Math.Max(Width, line.Width);
     }
 

@@ -11,6 +11,8 @@ public sealed partial class TitleFlow
         FontUtil.Initialize();
         screen.ShowLinks();
         screen.Say("title_resource_loading");
+        Iris.Open().Forget();
+        titleSeen = screen.Arrive();
     }
 
     private static async Task _initCloudServicesFlow()
@@ -31,7 +33,6 @@ public sealed partial class TitleFlow
 
     private async Task StartClock()
     {
-        Iris.Open().Forget();
         await _initOther(InitStep.First);
         await TimeUtil.Initialize();
         await _initOther(InitStep.Middle);
@@ -40,7 +41,7 @@ public sealed partial class TitleFlow
     private async Task _agreementFlow()
     {
         screen.Say("title_enter_main");
-        await screen.Arrive();
+        await titleSeen;
         if (Crypto.GetInt("Agreement") != 1)
         {
             var popup = await AgreementPopup.Show();

@@ -11,6 +11,7 @@ public sealed partial class TitleFlow : Behaviour
     private static readonly Vector2 face = new(540, 1380);
 
     private readonly TitleScreen screen = new();
+    private Task titleSeen = Task.CompletedTask;
     private bool streetStands;
 
     /// <summary>The player's data is there, for as long as the game runs.</summary>

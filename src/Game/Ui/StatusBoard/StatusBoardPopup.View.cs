@@ -22,7 +22,7 @@ public sealed partial class StatusBoardPopup
     private void ShowDecoField(bool show)
     {
         decoField.SetActive(show);
-        card.Size = new Vector2(960, show ? 1330 : 960);
+        card.Size = new Vector2(960, show ? 1400 : 1030);
     }
 
     private static Label Words(string name) => new(name) { Size = new Vector2(660, 0), LetterSize = 40, Align = TextAlign.Left };
