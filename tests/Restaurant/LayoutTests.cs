@@ -49,7 +49,8 @@ public sealed class LayoutTests
         {
             var building = marker.Object.GetAbove<MapButton>()!;
             Assert.True(CanBeTapped(marker.Object.GetBelow<BoxCollider>()!, building), $"the balloon of {building.Object.Path}");
-            Assert.True(CanBeTapped(marker.Object.Position, building), $"the ground of {building.Object.Path}");
+            foreach (var side in new[] { -0.9f, 0, 0.9f })
+                Assert.True(CanBeTapped(marker.Object.ToWorld(new Vector3(side, 0, 0)), building), $"the ground of {building.Object.Path}");
         }
     }
 

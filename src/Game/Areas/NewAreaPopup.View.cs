@@ -2,7 +2,7 @@ namespace LadleLane.Game;
 
 public sealed partial class NewAreaPopup
 {
-    private readonly Row contentView = new("contentView") { Offset = new Vector2(0, 60), Gap = 24, Fit = true };
+    private readonly Row contentView = new("contentView") { Offset = new Vector2(0, 110), Gap = 24, Fit = true };
 
     protected override void Build()
     {
