@@ -25,6 +25,15 @@ public static class PictureBooth
 
     public static SKImage Of(ObjectTemplate template, int size = 256) => Kept((template, null, size), template.Create);
 
+    /// <param name="pose">Dresses and turns the thing before its picture is taken.</param>
+    public static SKImage Of(ObjectTemplate template, Material? material, Action<SceneObject, Material?> pose) =>
+        Kept((template, material, 256), () =>
+        {
+            var thing = template.Create();
+            pose(thing, material);
+            return thing;
+        });
+
     /// <summary>The thing as it stands now; not kept.</summary>
     public static SKImage Of(SceneObject thing, int size)
     {

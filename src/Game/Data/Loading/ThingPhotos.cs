@@ -9,6 +9,7 @@ internal static class ThingPhotos
     private const string Photo = "Photo_";
     private const string Cat = "Cat_Master";
     private const string Body = "Cat_Edit";
+    private const float CatTurn = -26;
     private const float Pause = 0.4f;
 
     public static void Install() => Assets.RegisterMaker(Take);
@@ -28,11 +29,17 @@ internal static class ThingPhotos
     {
         if (!address.StartsWith(Photo, StringComparison.Ordinal)) return null;
         var thing = address[Photo.Length..];
-        if (!Assets.Has<Material>(thing)) return Assets.Load<ObjectTemplate>(thing) is { } template ? Sprite.Of(PictureBooth.Of(template), address) : null;
-        var cat = Assets.Load<ObjectTemplate>(Cat)!.Create();
-        cat.Find(Body)!.Get<ModelView>()!.Material = Assets.Load<Material>(thing);
-        var picture = PictureBooth.Of(cat, 256);
-        cat.Destroy();
-        return Sprite.Of(picture, address);
+        var coat = Assets.Has<Material>(thing) ? Assets.Load<Material>(thing) : null;
+        if (Assets.Load<ObjectTemplate>(coat is null ? thing : Cat) is not { } template) return null;
+        return Sprite.Of(PictureBooth.Of(template, coat, Pose), address);
+    }
+
+    /// <summary>A cat turns and waves to whoever takes its picture.</summary>
+    private static void Pose(SceneObject thing, Material? coat)
+    {
+        if (thing.Find(Body)?.Get<ModelView>() is not { } body) return;
+        body.Material = coat ?? body.Material;
+        thing.Turn = CatTurn;
+        thing.Get<Animator>()?.Play("Portrait", 0);
     }
 }
