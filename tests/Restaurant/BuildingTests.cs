@@ -181,6 +181,16 @@ public sealed class BuildingTests
         Assert.DoesNotContain(Scenes.All<GoldChangeEffectText>(), gain => gain.text!.Text == "+25");
     }
 
+    [Fact]
+    public void Goods_fly_to_the_screen_and_helpers_do_not()
+    {
+        foreach (var (item, bursts) in new[] { ("auto_tip", 0), ("gold_ticket_1", 1), ("cat_leaf", 2), ("no such thing", 2) })
+        {
+            EffectController.ShowEffect(item, 5, street.Object, EffectCameraType.WORLD_TO_SCREENPOINT).Forget();
+            Assert.Equal(bursts, Scenes.All<GoodsParticleEffect>().Count(burst => burst.Object.IsActive));
+        }
+    }
+
     private SceneObject Marker(int table) => street.tableGroupArea.Single(group => group.id == table).craftFxParentTrans!;
 
     private static bool GlidesTo(MapButton building)

@@ -46,6 +46,7 @@ public abstract partial class CookingPlace
         animator = CookObject.GetBelow<Animator>();
         effectPosition = CookObject.Find("EFFECT");
         _lvUpPosition = effectPosition?.Find("LvUP_Position");
+        if (_lvUpPosition is null) Log.Once(LogLevel.Error, $"{address} has no 'EFFECT/LvUP_Position'");
         TakeOver(CookObject);
         old?.Destroy();
     }
