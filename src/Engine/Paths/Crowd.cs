@@ -1,5 +1,9 @@
 namespace LadleLane.Engine;
 
+/// <param name="Velocity">How a walker should go on to miss the others.</param>
+/// <param name="Squeeze">How hard those whom it touches all the same press it sideways; 1 is its full speed.</param>
+internal readonly record struct Sidestep(Vector2 Velocity, Vector2 Squeeze);
+
 /// <summary>
 /// Keeps walkers out of each other. Every way round still leads onward, so a jam can't last: where there is no room at all,
 /// two brush past each other.
@@ -56,11 +60,12 @@ internal static class Crowd
         Vector2.Distance(walker.Place, goal) < Space + 2 * OnTheSpot
         && StandingOn(goal, walker) is { } other && Vector2.Distance(walker.Place, other.Place) < Space + 0.1f;
 
-    /// <summary>How the walker should go on, and how hard those whom it touches all the same press it sideways (1 is its full speed).</summary>
-    public static (Vector2 Velocity, Vector2 Squeeze) Dodge(PathAgent walker, Vector2 wish)
+    /// <summary>None when the walker can go on as it wishes.</summary>
+    public static Sidestep? Dodge(PathAgent walker, Vector2 wish)
     {
         LookAround(walker);
-        return near.Count == 0 ? (wish, default) : (Swerve(walker, wish), Squeeze(wish));
+        var sidestep = new Sidestep(Swerve(walker, wish), Squeeze(wish));
+        return sidestep == new Sidestep(wish, default) ? null : sidestep;
     }
 
     /// <summary>The velocity nearest to the wished one that bumps into nobody.</summary>
@@ -73,8 +78,8 @@ internal static class Crowd
         foreach (var swerve in swerves)
         {
             var velocity = Vector2.Transform(wish, swerve);
-            var cost = (Vector2.Distance(velocity, wish) + WaverCost * Vector2.Distance(velocity, walker.Velocity)) / speed
-                + BumpCost * Bumps(velocity, soonest, latest);
+            var cost = (Vector2.Distance(velocity, wish) + WaverCost * Vector2.Distance(velocity, walker.Velocity)) / speed;
+            if (cost < lowest) cost += BumpCost * Bumps(velocity, soonest, latest);
             if (cost < lowest && (velocity == wish || PathGrid.IsWalkable(place + velocity * soonest))) (best, lowest) = (velocity, cost);
         }
         return best;

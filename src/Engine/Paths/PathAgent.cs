@@ -14,12 +14,16 @@ public sealed class PathAgent : Behaviour
     /// <summary>Whoever stops for less than this is only between two walks.</summary>
     private const float SettleTime = 0.2f;
 
-    /// <summary>After stepping aside for this long it looks for a better way.</summary>
-    private const float RethinkTime = 0.25f;
+    /// <summary>It looks at the others once in this stretch of way, and for a better way when it still has to step aside after the longer one.</summary>
+    private const float LookEvery = 0.11f, RethinkAfter = 0.7f;
 
     private readonly List<Vector2> way = [];
     private int next, groundVersion;
-    private float stood = SettleTime, dodged;
+    private float stood = SettleTime, untilLook;
+
+    /// <summary>How far it has come since it first left its way.</summary>
+    private float strayed;
+    private Sidestep? sidestep;
 
     /// <summary>Units a second.</summary>
     public float MaxSpeed { get; set; } = 2;
@@ -61,7 +65,7 @@ public sealed class PathAgent : Behaviour
     private void Plan()
     {
         PathFinder.Find(this, way);
-        (next, groundVersion, dodged) = (1, PathGrid.Version, 0);
+        (next, groundVersion, strayed, untilLook) = (1, PathGrid.Version, 0, 0);
     }
 
     private void Stand(float seconds)
@@ -73,7 +77,7 @@ public sealed class PathAgent : Behaviour
     private void Walk(float seconds)
     {
         stood = 0;
-        if (groundVersion != PathGrid.Version || dodged > RethinkTime) Plan();
+        if (groundVersion != PathGrid.Version || sidestep is not null && strayed > RethinkAfter) Plan();
         for (var left = MaxSpeed * seconds; left > 0 && !AtEndOfPath; left -= LongestStep) Step(Math.Min(left, LongestStep));
         if (RotateAlongPath) TurnInto(Velocity, seconds);
     }
@@ -92,7 +96,7 @@ public sealed class PathAgent : Behaviour
     /// <summary>Who stepped aside needn't come back to a corner that it is as good as round.</summary>
     private bool HasPassed(Vector2 place) =>
         Vector2.Distance(place, way[next]) < CornerRadius
-        || dodged > 0 && Vector2.Dot(place - way[next], way[next + 1] - way[next]) > 0 && PathGrid.IsClear(place, way[next + 1]);
+        || strayed > 0 && Vector2.Dot(place - way[next], way[next + 1] - way[next]) > 0 && PathGrid.IsClear(place, way[next + 1]);
 
     private void Finish(Vector2 place, Vector2 ahead, float length)
     {
@@ -104,14 +108,21 @@ public sealed class PathAgent : Behaviour
     private void Stride(Vector2 place, Vector2 ahead, float length)
     {
         var (wish, seconds) = (Vector2.Normalize(ahead) * MaxSpeed, length / MaxSpeed);
-        var (chosen, squeeze) = Crowd.Dodge(this, wish);
-        if (chosen != wish || dodged > 0) dodged += seconds;
+        MindOthers(wish, length);
+        var (chosen, squeeze) = sidestep ?? new Sidestep(wish, default);
         Velocity = Vector2.Lerp(Velocity, chosen, 1 - MathF.Exp(-length / Inertia));
-        var hitsWall = dodged > 0 && !PathGrid.IsWalkable(place + Velocity * seconds) && PathGrid.IsWalkable(place);
+        var hitsWall = strayed > 0 && !PathGrid.IsWalkable(place + Velocity * seconds) && PathGrid.IsWalkable(place);
         if (hitsWall) Velocity = wish;
         var onward = place + Velocity * seconds;
         MoveTo(PathGrid.IsWalkable(onward + squeeze * length) ? onward + squeeze * length : onward);
         if (hitsWall && !PathGrid.IsClear(place, way[next])) Plan();
+    }
+
+    private void MindOthers(Vector2 wish, float length)
+    {
+        if (untilLook <= 0) (sidestep, untilLook) = (Crowd.Dodge(this, wish), LookEvery);
+        untilLook -= length;
+        if (sidestep is not null || strayed > 0) strayed += length;
     }
 
     private void MoveTo(Vector2 place) => Object.Position = new Vector3(place.X, Object.Position.Y, place.Y);
