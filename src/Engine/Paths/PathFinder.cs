@@ -5,8 +5,14 @@ internal static class PathFinder
 {
     private const float Diagonal = 1.4142f;
 
+    /// <summary>The cost of a cell that needs no second look: lower than any way to it.</summary>
+    private const float Done = -1;
+
     /// <summary>A step that brushes somebody counts as this many more.</summary>
     private const float Brushing = 4;
+
+    /// <summary>Above 1 the search heads for the goal instead of trying all equal ways; what that costs in length the straightening wins back.</summary>
+    private const float Eagerness = 1.3f;
 
     private static readonly (int X, int Y, float Cost)[] steps =
     [
@@ -58,7 +64,8 @@ internal static class PathFinder
         front.Clear();
         costs[start] = 0;
         front.Enqueue(start, 0);
-        while (front.TryDequeue(out var cell, out _) && cell != goal) Widen(cell, goal);
+        while (front.TryDequeue(out var cell, out _) && cell != goal)
+            if (costs[cell] != Done) Widen(cell, goal);
     }
 
     private static void Widen(int cell, int goal)
@@ -73,8 +80,9 @@ internal static class PathFinder
             var total = costs[cell] + cost + (crowded[next] ? Brushing : 0);
             if (total >= costs[next]) continue;
             (costs[next], cameFrom[next]) = (total, cell);
-            front.Enqueue(next, total + Remaining(toX, toY, goal));
+            front.Enqueue(next, total + Eagerness * Remaining(toX, toY, goal));
         }
+        costs[cell] = Done;
     }
 
     private static float Remaining(int x, int y, int goal)
@@ -83,10 +91,12 @@ internal static class PathFinder
         return Math.Max(wide, high) + (Diagonal - 1) * Math.Min(wide, high);
     }
 
+    /// <summary>The cells where the way bends, and some between them for the straightening to aim at.</summary>
     private static void Collect(int start, int goal)
     {
         corners.Clear();
-        for (var cell = goal; cell != start; cell = cameFrom[cell]) corners.Add(PathGrid.ToPoint(cell));
+        for (int cell = goal, after = -1, count = 0; cell != start; (after, cell) = (cell, cameFrom[cell]))
+            if (count++ % 4 == 0 || after - cell != cell - cameFrom[cell]) corners.Add(PathGrid.ToPoint(cell));
         corners.Add(PathGrid.ToPoint(start));
         corners.Reverse();
     }
