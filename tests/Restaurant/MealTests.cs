@@ -52,6 +52,20 @@ public sealed class MealTests
         Assert.True(Street.RunUntil(() => pays.Count > 0, 60));
     }
 
+    [Fact]
+    public void Dishes_are_cooked_in_the_order_in_which_they_were_asked_for()
+    {
+        UserData.Cooking.Create(1);
+        var (asked, cooked) = (new List<FoodProgress>(), new List<FoodProgress>());
+        Assert.True(Street.RunUntil(() =>
+        {
+            asked = [.. asked.Union(street.foodProgresses.Values)];
+            cooked = [.. cooked.Union(asked.Where(order => order.chefCat is not null))];
+            return cooked.Count >= 10;
+        }, 400));
+        Assert.Equal(asked.Take(10), cooked);
+    }
+
     /// <summary>The owner cat is larger than the others, and plates are used again and again.</summary>
     [Fact]
     public void A_dish_keeps_its_size_however_often_it_is_served()
@@ -61,7 +75,8 @@ public sealed class MealTests
         Street.RunUntil(() =>
         {
             foreach (var seat in Seats)
-                if (seat.myTableCat?.myTableFoodObject?.Object is { } dish && dish.Parent == seat.foodPoint) sizes.Add(MathF.Round(dish.WorldScale.X, 2));
+                if (seat.myTableCat?.myTableFoodObject?.Object is { } dish && dish.Parent == seat.foodPoint)
+                    sizes.Add(MathF.Round(dish.WorldScale.X, 2));
             return pays.Count >= 6;
         }, 300);
         Assert.Single(sizes);
@@ -85,7 +100,8 @@ public sealed class MealTests
     [InlineData(1, 7)]
     public void A_tip_that_the_next_dish_pushes_away_is_lost_unless_tips_are_collected_for_the_player(int autoTip, double paid)
     {
-        if (autoTip > 0) RewardTransactor.Transact(new RewardData("auto_tip", autoTip, 0), new LogData(LogData.Category.CUSTOMER, LogData.SubCategory.CUSTOMER_TIP));
+        if (autoTip > 0)
+            RewardTransactor.Transact(new RewardData("auto_tip", autoTip, 0), new LogData(LogData.Category.CUSTOMER, LogData.SubCategory.CUSTOMER_TIP));
         var tips = Seats.Select(seat => Tip(seat, 7)).ToList();
         UserData.Cooking.Create(1);
         Assert.True(Street.RunUntil(() => tips.Any(coins => !coins.Object.IsActive), 120));
@@ -101,7 +117,8 @@ public sealed class MealTests
         var shown = new List<string> { "" };
         Street.RunUntil(() =>
         {
-            var signs = string.Join('+', guest.Object.GetAll<WorldSign>().Where(sign => sign.IsRunning).Select(sign => (sign as SpeechBubble)?.Says ?? "disc"));
+            var signs = string.Join('+', guest.Object.GetAll<WorldSign>().Where(sign => sign.IsRunning)
+                .Select(sign => (sign as SpeechBubble)?.Says ?? "disc"));
             if (signs != shown[^1]) shown.Add(signs);
             return !guest.HasSeat;
         }, 200);

@@ -92,7 +92,8 @@ public sealed class MishapTests
     public void What_rows_name_in_vain_is_said_once_at_the_start_and_meals_are_served_without_it()
     {
         var row = TableDataManager.dicCookingInfo["1"];
-        (row.FoodResourceName, row.Prop1, row.CharAnimation, row.FoodOrderIconImage, row.CookingSfx) = ("No_Dish", "No_Prop", "No_Clip", "No_Icon", "No_Sound");
+        (row.FoodResourceName, row.Prop1, row.CharAnimation) = ("No_Dish", "No_Prop", "No_Clip");
+        (row.FoodOrderIconImage, row.CookingSfx) = ("No_Icon", "No_Sound");
         UserData.Cat.GetOwnerCat()!.shape_id = NoSuchShape;
         var log = new List<string>();
         Log.Sink = (_, line) => log.Add(line);

@@ -1,6 +1,6 @@
 namespace LadleLane.Tests;
 
-/// <summary>What a film of a minute of play shows, measured picture by picture.</summary>
+/// <summary>What a film of some minutes in three full areas shows, measured picture by picture.</summary>
 public sealed class MovementTests
 {
     private const double Frame = 1 / 30.0;
@@ -18,11 +18,12 @@ public sealed class MovementTests
     public MovementTests()
     {
         Street.Load();
-        for (var id = 1; id <= 3; id++) UserData.Table.Create(id, 0);
-        for (var id = 1; id <= 4; id++) UserData.Cooking.Create(id);
-        UserData.Info.Gold = UserData.Info.CatPoint = 100000;
-        for (var i = 0; i < 10; i++) CatUtil.CustomerPurchase();
-        for (var food = FoodType.FRIED; food <= FoodType.NOODLE; food++)
+        UserData.Info.AreaLevel = 3;
+        for (var id = 1; id <= 9; id++) UserData.Table.Create(id, 0);
+        for (var id = 1; id <= 10; id++) UserData.Cooking.Create(id);
+        (UserData.Info.Gold, UserData.Info.CatPoint) = (1e30, 100000);
+        while (CatUtil.HasAnyCanPurchaseCustomer()) CatUtil.CustomerPurchase();
+        for (var food = FoodType.FRIED; food <= FoodType.SASHIMI; food++)
         {
             CatUtil.ServerAndChefPurchase(CatCategory.Chef, food);
             CatUtil.ServerAndChefPurchase(CatCategory.Server, food);
@@ -36,7 +37,7 @@ public sealed class MovementTests
     {
         var before = new Dictionary<Cat, (Vector3 Place, Quaternion Way)>();
         var faults = new HashSet<string>();
-        for (var time = 0.0; time < 60; time += Frame)
+        for (var time = 0.0; time < 180; time += Frame)
         {
             TestGame.Run(Frame, Frame);
             foreach (var cat in street.AllSpawnCats)
@@ -46,7 +47,7 @@ public sealed class MovementTests
                 before[cat] = now;
             }
         }
-        Assert.Empty(faults);
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
     /// <summary>In a full aisle two may brush each other for a moment, but no longer.</summary>
@@ -61,7 +62,8 @@ public sealed class MovementTests
             var pairs = cats.SelectMany((one, i) => cats.Take(i).Select(other => (one, other)))
                 .Where(pair => Vector3.Distance(pair.one.Object.Position, pair.other.Object.Position) < Touching);
             touching = pairs.ToDictionary(pair => pair, pair => touching.GetValueOrDefault(pair) + Frame);
-            Assert.All(touching, pair => Assert.True(pair.Value < 1, $"{pair.Key.Item1.Name} stands in {pair.Key.Item2.Name} at {pair.Key.Item1.Object.Position:0.0}"));
+            foreach (var ((one, other), seconds) in touching)
+                Assert.True(seconds < 1, $"{one.Name} stands in {other.Name} at {one.Object.Position:0.0}");
         }
     }
 

@@ -30,7 +30,10 @@ public sealed class SoakTests
         street = Street.Open();
     }
 
-    /// <summary>Rows vanish for a moment, walks are cut off, payments and listeners fail; then the trouble ends, the guests go home, and all must be free.</summary>
+    /// <summary>
+    /// Rows vanish for a moment, walks are cut off, payments and listeners fail;
+    /// then the trouble ends, the guests go home, and all must be free.
+    /// </summary>
     [Fact]
     public void Nothing_stays_stuck_or_grows_however_often_jobs_fail()
     {
@@ -78,7 +81,8 @@ public sealed class SoakTests
     /// <summary>A guest has a new order with each visit, so that stands for its seat and its place in the line too.</summary>
     private void AssertNothingIsStuck()
     {
-        var held = street.AllSpawnCats.Where(cat => cat.catType == CatCategory.Customer).Select(cat => cat._foodProgress).Union(street.foodProgresses.Values);
+        var held = street.AllSpawnCats.Where(cat => cat.catType == CatCategory.Customer).Select(cat => cat._foodProgress)
+            .Union(street.foodProgresses.Values);
         heldSince = held.ToDictionary(order => order, order => heldSince.GetValueOrDefault(order, Clocks.Unscaled));
         Assert.True(heldSince.Values.All(since => Clocks.Unscaled - since < Patience), Street.Describe(street));
         Assert.All(street.AllSpawnCats, cat => Assert.InRange(cat.Object.WorldScale.Y, 0, 1.2f));

@@ -14,8 +14,11 @@ public sealed class PathAgent : Behaviour
     /// <summary>Whoever stops for less than this is only between two walks.</summary>
     private const float SettleTime = 0.2f;
 
-    /// <summary>It looks at the others once in this stretch of way, and for a better way when it still has to step aside after the longer one.</summary>
-    private const float LookEvery = 0.11f, RethinkAfter = 0.7f;
+    /// <summary>It looks at the others once in this stretch of way.</summary>
+    private const float LookEvery = 0.11f;
+
+    /// <summary>When it still has to step aside after this stretch, it looks for a better way.</summary>
+    private const float RethinkAfter = 0.7f;
 
     private readonly List<Vector2> way = [];
     private int next, groundVersion;

@@ -11,7 +11,7 @@ internal static class PathFinder
     /// <summary>A step that brushes somebody counts as this many more.</summary>
     private const float Brushing = 4;
 
-    /// <summary>Above 1 the search heads for the goal instead of trying all equal ways; what that costs in length the straightening wins back.</summary>
+    /// <summary>Above 1 the search heads for the goal instead of trying all equal ways.</summary>
     private const float Eagerness = 1.3f;
 
     private static readonly (int X, int Y, float Cost)[] steps =

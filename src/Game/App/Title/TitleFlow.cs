@@ -50,6 +50,7 @@ public sealed partial class TitleFlow : Behaviour
 
     private async Task StartTitleFlow()
     {
+        IOSController.RequestATT();
         await Surely(LoadTables);
         await Surely(_initCloudServicesFlow);
         await Surely(CheckMaintenance);

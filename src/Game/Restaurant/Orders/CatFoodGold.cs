@@ -83,7 +83,9 @@ public sealed class CatFoodGold : MapButton
 
     private void Grant()
     {
-        RewardTransactor.Transact(new RewardData(LogData.ItemId.gold, gold, 0), new LogData(LogData.Category.CUSTOMER, LogData.SubCategory.CUSTOMER_TIP));
+        RewardTransactor.Transact(
+            new RewardData(LogData.ItemId.gold, gold, 0),
+            new LogData(LogData.Category.CUSTOMER, LogData.SubCategory.CUSTOMER_TIP));
         MissionUtil.AddValue(MissionType.ClaimTip, 1);
         GuideMissionUtil.AddValue_ClaimTip(1);
         FlyToCounter();

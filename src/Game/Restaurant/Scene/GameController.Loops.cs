@@ -49,7 +49,7 @@ public sealed partial class GameController
     private List<FoodProgress> Waiting(FoodState state)
     {
         waiting.Clear();
-        foreach (var order in foodProgresses.Values)
+        foreach (var (_, order) in foodProgresses)
             if (order.FoodState == state) waiting.Add(order);
         return waiting;
     }

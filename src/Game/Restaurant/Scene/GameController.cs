@@ -25,8 +25,8 @@ public sealed partial class GameController : SceneSingletonCanDestroy<GameContro
     public List<TableAreaGroup> tableGroupArea = [];
     public List<StreetRestaurantGroup> streetRestaurants = [];
 
-    /// <summary>The orders under way, by their id.</summary>
-    public Dictionary<string, FoodProgress> foodProgresses = [];
+    /// <summary>The orders under way, by their id. The oldest comes first, so that no guest is overtaken for ever.</summary>
+    public OrderedDictionary<string, FoodProgress> foodProgresses = [];
     public List<Cat> AllSpawnCats = [];
 
     /// <summary>Seconds between two looks at who could come in.</summary>
