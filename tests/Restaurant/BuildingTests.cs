@@ -26,6 +26,19 @@ public sealed class BuildingTests
     }
 
     [Fact]
+    public void What_is_built_during_the_game_stands_in_the_way_just_as_after_a_new_start()
+    {
+        UserData.Table.Create(2, 0);
+        UserData.Cooking.Create(2);
+        UserData.Cooking.Create(4);
+        Street.Run(4);
+        var points = (from x in Enumerable.Range(-40, 80) from z in Enumerable.Range(-40, 80) select new Vector3(x, 0, z) * PathGrid.Cell).ToList();
+        var walkable = points.FindAll(PathGrid.IsWalkable);
+        PathGrid.Scan();
+        Assert.Equal(points.FindAll(PathGrid.IsWalkable), walkable);
+    }
+
+    [Fact]
     public void The_newest_look_is_the_one_that_stands()
     {
         var station = street.cookGroupArea.Single(group => group.id == 1)._cookAreas[0];

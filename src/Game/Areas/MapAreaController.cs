@@ -5,6 +5,9 @@ namespace LadleLane.Game;
 /// <summary>Shows which parts of the street are open, and keeps the cats' paths in step with what stands there.</summary>
 public sealed partial class MapAreaController : SceneSingletonPersistent<MapAreaController>
 {
+    /// <summary>Cats keep their distance, so a building closes some ground beyond its own box.</summary>
+    private const float Berth = 0.5f;
+
     public List<LevelArea> levelAreas = [];
 
     public void Init()
@@ -30,7 +33,7 @@ public sealed partial class MapAreaController : SceneSingletonPersistent<MapArea
         return Task.CompletedTask;
     }
 
-    public void UpdateGraphs(Bounds bounds) => PathGrid.Scan(bounds.Center, bounds.Extents * 2);
+    public void UpdateGraphs(Bounds bounds) => PathGrid.Scan(bounds.Center, (bounds.Extents + new Vector3(Berth)) * 2);
 
     protected override void OnEnabled() => UserData.Info.OnChangedAreaLevel += Refresh;
 
