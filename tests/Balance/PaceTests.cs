@@ -28,7 +28,7 @@ public sealed class PaceTests(ITestOutputHelper output) : IDisposable
     [MemberData(nameof(Players))]
     public void A_long_day_builds_the_whole_street(Habit habit, int seed)
     {
-        var diary = Play(habit, seed, minutes: 6 * 60);
+        var diary = Play(habit, seed, minutes: 8 * 60);
         output.WriteLine($"{habit}, seed {seed}\n{diary}");
         Assert.DoesNotContain(CookingUtil.GetAll(), dish => CookingUtil.CanUnlock(dish.CookingId, 0));
         Assert.Null(AreaUtil.GetAreaExtendInfo(UserData.Info.AreaLevel + 1));

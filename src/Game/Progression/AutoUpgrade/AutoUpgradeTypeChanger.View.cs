@@ -5,7 +5,7 @@ public sealed partial class AutoUpgradeTypeChanger
     /// <summary>The place in front and the one behind, named after the buttons that begin there.</summary>
     private static readonly Vector2 cachedCookAutoUpgradeBtn = new(-6, -6), cachedTableAutoUpgradeBtn = new(-6, -116);
 
-    private readonly Picture goTip = new("goTip", "pointer") { Anchor = Anchor.BottomRight, Size = new Vector2(110), Offset = new Vector2(0, 70) };
+    private readonly Picture goTip = new("goTip", "pointer") { Anchor = Anchor.BottomRight, Size = new Vector2(110), Offset = new Vector2(-10, 50) };
     private AutoUpgradeHelperButton _tableAutoUpgradeHelperButton = null!, _cookAutoUpgradeHelperButton = null!;
 
     private AutoUpgradeHelperButton ButtonOf(AutoUpgradeType type) =>

@@ -3,7 +3,7 @@ namespace LadleLane.Game;
 /// <summary>A small card with a tail that points at a spot: from above where there is room, else from below.</summary>
 public sealed class PlaceCard : Panel
 {
-    private const float Gap = 100, Margin = 130, Rim = 8, StageHeight = 270;
+    private const float Gap = 56, Margin = 130, Rim = 8, StageHeight = 270;
 
     private static readonly PanelLook look = new(Tone.Of("FFF6E6"), 50) { Rim = Rim, Shadow = 30 };
 
