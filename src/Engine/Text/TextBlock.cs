@@ -13,15 +13,19 @@ internal sealed partial class TextBlock
     /// <summary>From the middle of a line down to its letters' feet.</summary>
     private const float Foot = 0.36f;
 
+    /// <summary>Stacked marks need a higher line, and a still higher one to keep clear of the next. That gives way before the letters shrink.</summary>
+    private const float Tall = 1.15f, TallAndRoomy = 1.34f;
+
     private readonly ShapedText text;
     private readonly float size;
     private readonly List<(int From, int To, float Width)> lines = [];
 
-    public TextBlock(ShapedText text, float size, float width, float lineHeight)
+    public TextBlock(ShapedText text, float size, float width, float lineHeight, float height = float.PositiveInfinity)
     {
         (this.text, this.size) = (text, size);
         Wrap(width);
-        LineHeight = size * lineHeight * (!text.IsTall ? 1 : lines.Count > 1 ? 1.34f : 1.15f);
+        LineHeight = size * lineHeight;
+        if (text.IsTall) LineHeight *= lines.Count > 1 ? Math.Clamp(height / Height, Tall, TallAndRoomy) : Tall;
         foreach (var line in lines) Width = Math.Max(Width, line.Width);
     }
 

@@ -42,7 +42,7 @@ public partial class Label
         var scale = 1f;
         do
         {
-            block = new TextBlock(shaped, letterSize * scale, wraps ? area.Width : float.PositiveInfinity, lineHeight);
+            block = new TextBlock(shaped, letterSize * scale, wraps ? area.Width : float.PositiveInfinity, lineHeight, area.Height);
             if (!Exceeds(block, area)) break;
             scale -= 0.04f;
         }
@@ -56,7 +56,7 @@ public partial class Label
     {
         while (true)
         {
-            var narrower = new TextBlock(shaped, size, laid.Width - size / 2, lineHeight);
+            var narrower = new TextBlock(shaped, size, laid.Width - size / 2, lineHeight, laid.Height);
             if (narrower.Lines > laid.Lines || narrower.TearsWords || narrower.Width >= laid.Width) return laid;
             laid = narrower;
         }
