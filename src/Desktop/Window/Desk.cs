@@ -13,6 +13,8 @@ internal static unsafe class Desk
     public static bool Open()
     {
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
+        // With X11's newer input, quick clicks arrive twice under window managers that look at each click first.
+        SDL_SetHint("SDL_VIDEO_X11_XINPUT2", "0");
         // Wayland can't be there without this folder, and complains on the console when it is asked.
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is null) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) return false;

@@ -16,6 +16,9 @@ public sealed partial class SplashScene
     }
 
     /// <summary>Comes after the first frame, so that the window is never empty for long.</summary>
-    private void TakePicture() =>
-        mark.Sprite = Sprite.Of(PictureBooth.Of(Assets.Load<ObjectTemplate>("Splash_Mark")!, (int)(MarkSize * DesignCanvas.Scale)), "Splash_Mark");
+    private void TakePicture()
+    {
+        if (Assets.Load<ObjectTemplate>("Splash_Mark") is { } model)
+            mark.Sprite = Sprite.Of(PictureBooth.Of(model, (int)(MarkSize * DesignCanvas.Scale)), "Splash_Mark");
+    }
 }

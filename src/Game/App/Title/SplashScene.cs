@@ -9,8 +9,8 @@ public sealed partial class SplashScene : Behaviour
     /// <summary>All of them come and go together.</summary>
     public List<Picture> listImg = [];
 
-    /// <summary>The first thing that a started game shows.</summary>
-    public static void Open() => AssetAddressUtil.LoadScene("Splash").AsTask().Forget();
+    /// <summary>The first thing that a started game shows; without its file the game begins at the title.</summary>
+    public static void Open() => AssetAddressUtil.LoadScene(Assets.Load<SceneTemplate>("Splash") is null ? "Title" : "Splash").AsTask().Forget();
 
     protected override void Start() => SplashSequence().Forget();
 
