@@ -26,10 +26,10 @@ public static class Wait
 
     internal static void Tick()
     {
-        var count = pending.Count;
-        for (var i = 0; i < count; i++)
-            pending[i].CompleteIfDue();
-        pending.RemoveAll(static waiter => waiter.LeaveIfDone());
+        var someAreDone = false;
+        for (int i = 0, count = pending.Count; i < count; i++)
+            someAreDone |= pending[i].CompleteIfDue();
+        if (someAreDone) pending.RemoveAll(static waiter => waiter.LeaveIfDone());
     }
 
     internal static void Reset() => pending.Clear();
@@ -71,9 +71,9 @@ public static class Wait
             return waiter;
         }
 
-        public void CompleteIfDue()
+        public bool CompleteIfDue()
         {
-            if (done) return;
+            if (done) return true;
             try
             {
                 if (IsDue()) Complete(null);
@@ -82,6 +82,7 @@ public static class Wait
             {
                 Complete(failed);
             }
+            return done;
         }
 
         public bool LeaveIfDone()

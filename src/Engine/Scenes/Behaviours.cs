@@ -19,16 +19,20 @@ internal static class Behaviours
     public static void Update()
     {
         StartNew();
+        var someStopped = false;
         for (int i = 0, count = updating.Count; i < count; i++)
             if (updating[i].IsRunning) updating[i].RunUpdate();
-        updating.RemoveAll(static behaviour => !behaviour.IsRunning);
+            else someStopped = true;
+        if (someStopped) updating.RemoveAll(static behaviour => !behaviour.IsRunning);
     }
 
     public static void LateUpdate()
     {
+        var someStopped = false;
         for (int i = 0, count = lateUpdating.Count; i < count; i++)
             if (lateUpdating[i].IsRunning) lateUpdating[i].RunLateUpdate();
-        lateUpdating.RemoveAll(static behaviour => !behaviour.IsRunning);
+            else someStopped = true;
+        if (someStopped) lateUpdating.RemoveAll(static behaviour => !behaviour.IsRunning);
     }
 
     public static void Reset()

@@ -41,7 +41,7 @@ public partial class SceneObject
 
     public Vector3 Position
     {
-        get => World.Translation;
+        get => stale ? World.Translation : world.Translation;
         set => LocalPosition = Parent is null ? value : Parent.ToLocal(value);
     }
 
