@@ -70,7 +70,7 @@ public sealed class ScreenTests
     private static byte[] Picture()
     {
         var picture = Screens.Paint(270, 480);
-        using var pixels = picture.Image.PeekPixels();
+        using var pixels = picture.Bitmap.PeekPixels();
         return pixels.GetPixelSpan().ToArray();
     }
 

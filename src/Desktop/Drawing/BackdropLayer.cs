@@ -42,6 +42,7 @@ internal sealed class BackdropLayer(GL gl)
     {
         picture?.Dispose();
         picture = null;
+        SystemMemory.GiveBack();
     }
 
     /// <summary>Notes a place in pieces that can be painted in one go.</summary>

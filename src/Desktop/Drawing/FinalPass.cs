@@ -57,7 +57,7 @@ internal sealed class FinalPass(GL gl)
     public void Draw(Surface world, in ScreenPicture screens)
     {
         gl.ActiveTexture(TextureUnit.Texture1);
-        if ((width, height) != (screens.Image.Width, screens.Image.Height)) Make(screens);
+        if ((width, height) != (screens.Bitmap.Width, screens.Bitmap.Height)) Make(screens);
         else Update(screens);
         gl.ActiveTexture(TextureUnit.Texture0);
         gl.BindTexture(TextureTarget.Texture2D, world.Colour);
@@ -74,13 +74,13 @@ internal sealed class FinalPass(GL gl)
 
     private unsafe void Make(in ScreenPicture screens)
     {
-        (width, height) = (screens.Image.Width, screens.Image.Height);
+        (width, height) = (screens.Bitmap.Width, screens.Bitmap.Height);
         if (texture != 0) gl.DeleteTexture(texture);
         texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, texture);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.Nearest);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Nearest);
-        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Bgra, PixelType.UnsignedByte, (void*)screens.Pixels);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Bgra, PixelType.UnsignedByte, (void*)screens.Bitmap.GetPixels());
     }
 
     private unsafe void Update(in ScreenPicture screens)
@@ -88,9 +88,9 @@ internal sealed class FinalPass(GL gl)
         gl.BindTexture(TextureTarget.Texture2D, texture);
         var area = screens.Changed;
         if (area.IsEmpty) return;
-        gl.PixelStore(PixelStoreParameter.UnpackRowLength, screens.RowBytes / 4);
+        gl.PixelStore(PixelStoreParameter.UnpackRowLength, screens.Bitmap.RowBytes / 4);
         gl.TexSubImage2D(TextureTarget.Texture2D, 0, area.Left, area.Top, (uint)area.Width, (uint)area.Height,
-            PixelFormat.Bgra, PixelType.UnsignedByte, (byte*)screens.Pixels + area.Top * screens.RowBytes + area.Left * 4);
+            PixelFormat.Bgra, PixelType.UnsignedByte, (byte*)screens.Bitmap.GetPixels() + area.Top * screens.Bitmap.RowBytes + area.Left * 4);
         gl.PixelStore(PixelStoreParameter.UnpackRowLength, 0);
     }
 }

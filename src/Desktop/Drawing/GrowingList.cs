@@ -14,7 +14,7 @@ internal sealed class GrowingList<T>(int room) where T : unmanaged
     /// <summary>The next places, to be filled by the caller.</summary>
     public Span<T> Take(int count)
     {
-        if (Count + count > items.Length) Array.Resize(ref items, items.Length * 2 + count);
+        if (Count + count > items.Length) Array.Resize(ref items, items.Length * 3 / 2 + count);
         Count += count;
         return items.AsSpan(Count - count, count);
     }

@@ -39,6 +39,9 @@ internal sealed class ModelBatch(GL gl)
     /// <param name="casts">Throws a shadow of its own shape on the ground.</param>
     public void Add(ModelView view, bool casts = false) => waiting.Add((view, ShapeOf(view.Model!), casts && view.CastsShadow));
 
+    /// <summary>For a thing that is drawn this once: what is found out about its model is not kept.</summary>
+    public void AddOnce(ModelView view) => waiting.Add((view, shapes.GetValueOrDefault(view.Model!) ?? new ModelShape(view.Model!), false));
+
     /// <param name="line">The width of the outline in pixels.</param>
     public void Draw(in Sight sight, PixelArea area, float line)
     {

@@ -5,7 +5,7 @@ internal sealed class ModelShape
 {
     public ModelShape(Model model)
     {
-        (Model, Outline) = (model, new OutlineShape(model));
+        (Model, Outline) = (model, new OutlineFinder(model).Find());
         var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         foreach (var corner in model.Vertices)
             (low, high) = (Vector3.Min(low, corner.Position), Vector3.Max(high, corner.Position));

@@ -10,12 +10,10 @@ internal static unsafe class Pictures
     public static SKBitmap Read(GL gl, int width, int height, SKAlphaType alpha = SKAlphaType.Opaque)
     {
         var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, alpha));
-        var row = picture.RowBytes;
-        var pixels = new byte[row * height];
-        fixed (byte* first = pixels)
-            gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, first);
-        var target = new Span<byte>((void*)picture.GetPixels(), pixels.Length);
-        for (var y = 0; y < height; y++) pixels.AsSpan((height - 1 - y) * row, row).CopyTo(target[(y * row)..]);
+        var pixels = new Span<uint>((void*)picture.GetPixels(), width * height);
+        gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+        pixels.Reverse();
+        for (var y = 0; y < height; y++) pixels.Slice(y * width, width).Reverse();
         return picture;
     }
 

@@ -25,7 +25,7 @@ internal sealed class Strokes
         gl.BindVertexArray(0);
     }
 
-    public GrowingList<DrawnCorner> Corners { get; } = new(65536);
+    public GrowingList<DrawnCorner> Corners { get; } = new(16384);
 
     public GrowingList<uint> Triangles { get; } = new(65536);
 

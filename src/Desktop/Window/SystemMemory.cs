@@ -4,27 +4,28 @@ namespace LadleLane.Desktop;
 
 /// <summary>
 /// Without a graphics card the picture is drawn by a library that takes and gives back many megabytes in every frame.
-/// Keeping them instead of returning them to the system saves a quarter of the time.
+/// Keeping them instead of returning them to the system saves a quarter of the time. Only the GNU C library can be told so.
 /// </summary>
-internal static partial class SystemMemory
+internal static unsafe class SystemMemory
 {
     private const int TrimThreshold = -1, TopPad = -2, MapThreshold = -3;
 
     public static void Keep()
     {
-        if (!OperatingSystem.IsLinux()) return;
-        try
-        {
-            SetOption(MapThreshold, 4 << 20);
-            SetOption(TrimThreshold, 256 << 20);
-            SetOption(TopPad, 2 << 20);
-        }
-        catch (Exception missing) when (missing is EntryPointNotFoundException or DllNotFoundException)
-        {
-            Log.Info("This system manages its memory by itself");
-        }
+        var setOption = (delegate* unmanaged<int, int, int>)Find("mallopt");
+        if (setOption is null) return;
+        setOption(MapThreshold, 4 << 20);
+        setOption(TrimThreshold, 32 << 20);
+        setOption(TopPad, 2 << 20);
     }
 
-    [LibraryImport("libc", EntryPoint = "mallopt")]
-    private static partial int SetOption(int option, int value);
+    /// <summary>For calm moments: returns what the busy ones have left lying.</summary>
+    public static void GiveBack()
+    {
+        var trim = (delegate* unmanaged<nuint, int>)Find("malloc_trim");
+        if (trim is not null) trim(0);
+    }
+
+    private static nint Find(string function) =>
+        NativeLibrary.TryLoad("libc.so.6", out var library) && NativeLibrary.TryGetExport(library, function, out var found) ? found : 0;
 }

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace LadleLane.Engine;
 
 /// <summary>A named node of a scene with its children and behaviours. Without a scene above it, it rests.</summary>
@@ -13,6 +15,9 @@ public partial class SceneObject(string name = "")
     public SceneObject? Parent { get; private set; }
 
     public IReadOnlyList<SceneObject> Children => children;
+
+    /// <summary>The same for loops that run in every frame: going through it leaves no garbage.</summary>
+    internal ReadOnlySpan<SceneObject> EachChild => CollectionsMarshal.AsSpan(children);
 
     public IReadOnlyList<Behaviour> Behaviours => behaviours;
 

@@ -25,7 +25,7 @@ public abstract class Line(string name) : Widget(name)
     protected override Vector2 Measure(float width)
     {
         var (along, across, count) = (0f, 0f, 0);
-        foreach (var thing in Children)
+        foreach (var thing in EachChild)
         {
             if (thing is not Widget { ActiveSelf: true } child) continue;
             var size = Along(child.WishedSize(width - 2 * padding));
@@ -40,7 +40,7 @@ public abstract class Line(string name) : Widget(name)
         var (spare, shares, soft) = Spare(inside);
         var squeeze = spare < 0 && soft > 0 ? Math.Max(0, 1 + spare / soft) : 1;
         var place = padding + (shares > 0 ? 0 : Math.Max(0, spare) * align);
-        foreach (var thing in Children)
+        foreach (var thing in EachChild)
         {
             if (thing is not Widget { ActiveSelf: true } child) continue;
             var size = Along(child.WishedSize(Along(inside).X));
@@ -58,7 +58,7 @@ public abstract class Line(string name) : Widget(name)
     private (float Spare, float Shares, float Soft) Spare(Vector2 inside)
     {
         var (spare, shares, soft) = (inside.X + gap, 0f, 0f);
-        foreach (var thing in Children)
+        foreach (var thing in EachChild)
         {
             if (thing is not Widget { ActiveSelf: true } child) continue;
             var length = Along(child.WishedSize(Along(inside).X)).X;
@@ -109,7 +109,7 @@ public class Grid(string name = "") : Widget(name)
     {
         var left = (Inside.X - columns * (cell.X + gap.X) + gap.X) / 2;
         var index = 0;
-        foreach (var thing in Children)
+        foreach (var thing in EachChild)
         {
             if (thing is not Widget { ActiveSelf: true } child) continue;
             var corner = new Vector2(left, 0) + new Vector2(index % columns, index / columns) * (cell + gap);

@@ -2,9 +2,9 @@ using SkiaSharp;
 
 namespace LadleLane.Engine;
 
-/// <param name="Image">Straight from the painter's memory: valid until the next picture.</param>
+/// <param name="Bitmap">Straight from the painter's memory: valid until the next picture.</param>
 /// <param name="Changed">The pixels that differ from the picture before; empty in a quiet frame.</param>
-public readonly record struct ScreenPicture(SKImage Image, IntPtr Pixels, int RowBytes, SKRectI Changed, bool IsEmpty);
+public readonly record struct ScreenPicture(SKBitmap Bitmap, SKRectI Changed);
 
 /// <summary>
 /// Keeps one picture of all screens and paints only what changed into it: a quiet frame costs nothing but laying it
@@ -15,7 +15,6 @@ internal sealed class ScreenPainter
     private readonly List<SKRectI> damage = [];
     private SKBitmap? bitmap;
     private SKCanvas? canvas;
-    private SKImage? image;
     private WidgetPainter? painter;
     private bool all = true;
 
@@ -26,10 +25,9 @@ internal sealed class ScreenPainter
 
     public void Reset()
     {
-        image?.Dispose();
         canvas?.Dispose();
         bitmap?.Dispose();
-        (image, canvas, bitmap, painter, all) = (null, null, null, null, true);
+        (canvas, bitmap, painter, all) = (null, null, null, true);
         damage.Clear();
     }
 
@@ -56,7 +54,7 @@ internal sealed class ScreenPainter
         var place = Matrix3x2.CreateScale(DesignCanvas.Scale) * Matrix3x2.CreateTranslation(DesignCanvas.Offset);
         foreach (var ground in canvases) ground.Survey(place, window);
         var changed = PaintDamage(canvases, new SKRectI(0, 0, width, height));
-        return new ScreenPicture(image!, bitmap!.GetPixels(), bitmap.RowBytes, changed, canvases.Count == 0);
+        return new ScreenPicture(bitmap!, changed);
     }
 
     private void Make(int width, int height)
@@ -65,7 +63,6 @@ internal sealed class ScreenPainter
         bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
         canvas = new SKCanvas(bitmap);
         painter = new WidgetPainter(canvas);
-        image = SKImage.FromPixels(bitmap.PeekPixels());
     }
 
     private SKRectI PaintDamage(List<Canvas> canvases, SKRectI window)
@@ -85,9 +82,6 @@ internal sealed class ScreenPainter
             changed = changed.IsEmpty ? seen : SKRectI.Union(changed, seen);
         }
         damage.Clear();
-        if (changed.IsEmpty) return changed;
-        image!.Dispose();
-        image = SKImage.FromPixels(bitmap!.PeekPixels());
         return changed;
     }
 

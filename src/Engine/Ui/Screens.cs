@@ -24,9 +24,9 @@ public static partial class Screens
     /// <summary>Draws every screen over whatever the target holds. Only what changed since the last time is painted anew.</summary>
     public static void Draw(SKCanvas target, int pixelWidth, int pixelHeight)
     {
-        var picture = Paint(pixelWidth, pixelHeight);
-        if (picture.IsEmpty) return;
-        target.DrawImage(picture.Image, 0, 0, SKSamplingOptions.Default);
+        using var pixels = Paint(pixelWidth, pixelHeight).Bitmap.PeekPixels();
+        using var image = SKImage.FromPixels(pixels);
+        target.DrawImage(image, 0, 0, SKSamplingOptions.Default);
     }
 
     /// <summary>The screens alone, see-through where there are none; for hosts that lay it over the world themselves.</summary>

@@ -83,14 +83,14 @@ public partial class Widget
     protected virtual Vector2 Measure(float width)
     {
         var largest = Vector2.Zero;
-        foreach (var child in Children)
+        foreach (var child in EachChild)
             if (child is Widget { ActiveSelf: true } widget) largest = Vector2.Max(largest, widget.WishedSize(width - size.X));
         return largest + size;
     }
 
     protected virtual void ArrangeChildren()
     {
-        foreach (var child in Children)
+        foreach (var child in EachChild)
             if (child is Widget { ActiveSelf: true } widget) widget.Arrange(room, anchor.Pivot * room);
     }
 

@@ -36,7 +36,7 @@ public partial class Widget
         {
             if (isFrozen == value) return;
             isFrozen = value;
-            foreach (var child in Children)
+            foreach (var child in EachChild)
                 if (child is Widget widget) widget.LeaveScreen();
             Thaw();
         }
@@ -72,7 +72,7 @@ public partial class Widget
     internal SKRect Extent()
     {
         var all = PaintArea;
-        foreach (var thing in Children)
+        foreach (var thing in EachChild)
         {
             if (thing is not Widget { ActiveSelf: true } child) continue;
             var area = Map(child.Extent(), child.LocalPlace());

@@ -1,0 +1,120 @@
+namespace LadleLane.Desktop;
+
+/// <summary>Works out how the triangles of a model hang together.</summary>
+internal sealed class OutlineFinder(Model model)
+{
+    /// <summary>The sine of the bend from which an edge is a groove. Flatter ones may become ridges when bones move.</summary>
+    private const float Groove = -0.1f;
+
+    // Room to reckon in, kept from model to model: as garbage it would take more memory than all models together.
+    private static readonly Dictionary<Vector3, int> known = [];
+    private static readonly Dictionary<(int, int), int> open = [];
+    private static readonly List<Edge> edges = [];
+
+    private readonly int[] places = new int[model.Vertices.Length];
+
+    public OutlineShape Find()
+    {
+        FindPlaces();
+        FindEdges();
+        var firstDrawn = model.Vertices.Length - model.DrawnCorners;
+        var solid = edges.Where(edge => edge.From < firstDrawn);
+        return new OutlineShape(
+            Ridges: [.. solid.Where(edge => !IsHollow(edge)).Select(edge => new Ridge(edge.From, edge.To, edge.Triangle, edge.Other))],
+            Rims: [.. edges.Where(edge => edge.From >= firstDrawn && edge.Other < 0)],
+            Seams: [.. solid.Where(edge => edge.Other >= 0 && model.Vertices[edge.From].Slot != model.Vertices[edge.OtherFrom].Slot)],
+            FindWaysOut(),
+            FindGirths());
+    }
+
+    /// <summary>Corners that lie on one spot get the same number.</summary>
+    private void FindPlaces()
+    {
+        known.Clear();
+        for (var i = 0; i < places.Length; i++)
+            if (!known.TryGetValue(model.Vertices[i].Position, out places[i]))
+                known[model.Vertices[i].Position] = places[i] = known.Count;
+    }
+
+    private void FindEdges()
+    {
+        edges.Clear();
+        open.Clear();
+        for (var i = 0; i < model.Indices.Length; i++)
+        {
+            var (from, to) = ((int)model.Indices[i], (int)model.Indices[i % 3 == 2 ? i - 2 : i + 1]);
+            if (open.Remove((places[to], places[from]), out var other))
+            {
+                edges[other] = edges[other] with { OtherFrom = to, OtherTo = from, Other = i / 3 };
+                continue;
+            }
+            open[(places[from], places[to])] = edges.Count;
+            edges.Add(new Edge(from, to, i / 3));
+        }
+    }
+
+    /// <summary>The bottom of a groove is always hidden when one of its sides looks away.</summary>
+    private bool IsHollow(Edge edge)
+    {
+        if (edge.Other < 0) return false;
+        var along = model.Vertices[edge.To].Position - model.Vertices[edge.From].Position;
+        return Vector3.Dot(Vector3.Cross(SideOf(edge.Triangle), SideOf(edge.Other)), Vector3.Normalize(along)) < Groove;
+    }
+
+    private Vector3 SideOf(int triangle)
+    {
+        var first = PositionOf(triangle * 3);
+        return Vector3.Normalize(Vector3.Cross(PositionOf(triangle * 3 + 1) - first, PositionOf(triangle * 3 + 2) - first));
+    }
+
+    /// <summary>The mean of all sides that meet at a place, each by its angle there.</summary>
+    private Vector3[] FindWaysOut()
+    {
+        var sums = new Vector3[known.Count];
+        for (var i = 0; i < model.Indices.Length; i++)
+        {
+            var first = i - i % 3;
+            var (at, next, last) = (PositionOf(i), PositionOf(first + (i + 1) % 3), PositionOf(first + (i + 2) % 3));
+            var side = Vector3.Cross(next - at, last - at);
+            if (side.LengthSquared() < 1e-14f) continue;
+            var angle = MathF.Atan2(side.Length(), Vector3.Dot(next - at, last - at));
+            sums[places[model.Indices[i]]] += Vector3.Normalize(side) * angle;
+        }
+        var ways = new Vector3[places.Length];
+        for (var i = 0; i < ways.Length; i++)
+            ways[i] = sums[places[i]].Length() > 0.01f ? Vector3.Normalize(sums[places[i]]) : model.Vertices[i].Normal;
+        return ways;
+    }
+
+    /// <summary>Of a piece's three measures the middle one: a chopstick is thin, a plate is not.</summary>
+    private float[] FindGirths()
+    {
+        var pieces = FindPieces();
+        var (low, high) = (new Vector3[known.Count], new Vector3[known.Count]);
+        Array.Fill(low, new Vector3(float.MaxValue));
+        Array.Fill(high, new Vector3(float.MinValue));
+        for (var i = 0; i < pieces.Length; i++)
+        {
+            low[pieces[i]] = Vector3.Min(low[pieces[i]], model.Vertices[i].Position);
+            high[pieces[i]] = Vector3.Max(high[pieces[i]], model.Vertices[i].Position);
+        }
+        return Array.ConvertAll(pieces, piece => Middle(high[piece] - low[piece]));
+    }
+
+    /// <summary>Corners that hang together get the same number.</summary>
+    private int[] FindPieces()
+    {
+        var leaders = Enumerable.Range(0, known.Count).ToArray();
+        int Leader(int place)
+        {
+            while (leaders[place] != place) place = leaders[place] = leaders[leaders[place]];
+            return place;
+        }
+        foreach (var edge in edges) leaders[Leader(places[edge.From])] = Leader(places[edge.To]);
+        return Array.ConvertAll(places, Leader);
+    }
+
+    private static float Middle(Vector3 of) => Math.Max(Math.Min(of.X, of.Y), Math.Min(Math.Max(of.X, of.Y), of.Z));
+
+    private Vector3 PositionOf(int index) => model.Vertices[model.Indices[index]].Position;
+}
