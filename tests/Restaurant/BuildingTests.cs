@@ -28,11 +28,11 @@ public sealed class BuildingTests
     [Fact]
     public void What_is_built_during_the_game_stands_in_the_way_just_as_after_a_new_start()
     {
-        UserData.Table.Create(2, 0);
-        UserData.Cooking.Create(2);
-        UserData.Cooking.Create(4);
+        UserData.Info.AreaLevel = 3;
+        foreach (var table in street.tableGroupArea.Where(table => !table.isUnlocked).ToList()) UserData.Table.Create(table.id, 0);
+        foreach (var id in Enumerable.Range(2, 9)) UserData.Cooking.Create(id);
         Street.Run(4);
-        var points = (from x in Enumerable.Range(-40, 80) from z in Enumerable.Range(-40, 80) select new Vector3(x, 0, z) * PathGrid.Cell).ToList();
+        var points = (from x in Enumerable.Range(-180, 220) from z in Enumerable.Range(-100, 150) select new Vector3(x, 0, z) * PathGrid.Cell).ToList();
         var walkable = points.FindAll(PathGrid.IsWalkable);
         PathGrid.Scan();
         Assert.Equal(points.FindAll(PathGrid.IsWalkable), walkable);
