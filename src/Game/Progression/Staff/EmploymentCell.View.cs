@@ -8,7 +8,7 @@ public abstract partial class EmploymentCell
 
     private readonly Picture cellBgImage = new("cellBgImage") { Anchor = Anchor.Fill };
     private readonly Portrait image = new("image", Side) { Anchor = Anchor.Left, Offset = new Vector2(16, -3) };
-    private readonly Label title = new("title") { LetterSize = 42, Align = TextAlign.Left, Wraps = false };
+    private readonly Label title = new("title") { LetterSize = 40, Align = TextAlign.Left, Wraps = false };
     private readonly Label content = new("content") { Size = new Vector2(0, 88), LetterSize = 30, Align = TextAlign.Left, LineHeight = 1.3f };
     private readonly Label employeeCount = new("employeeCount") { LetterSize = 36 }, catPoint = new("catPoint") { LetterSize = 36 };
     private readonly Row needs = new("needs") { Fit = true, Gap = 6 };
@@ -30,7 +30,7 @@ public abstract partial class EmploymentCell
     {
         var words = new Column("words")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-Side - ButtonWidth - 64, -20), Offset = new Vector2((Side - ButtonWidth) / 2 + 4, -3), Gap = 2, Stretch = true,
+            Anchor = Anchor.Fill, Size = new Vector2(-Side - ButtonWidth - 64, -20), Offset = new Vector2((Side - ButtonWidth) / 2 + 4, 0), Gap = 0, Stretch = true,
         };
         words.Add(title);
         words.Add(content);
