@@ -18,10 +18,11 @@ public sealed class PaceTests(ITestOutputHelper output) : IDisposable
     public void A_newcomer_always_has_something_to_look_forward_to(Habit habit)
     {
         var diary = Play(habit, seed: 1, minutes: 60, until: "area 2");
-        Assert.True(diary.First("station 1") < 1 && diary.First("table 1") < 1, diary.ToString());
-        Assert.True(diary.First("meal 10") < 10 && diary.First("staff") < 10 && diary.First("guest") < 10, diary.ToString());
-        Assert.True(diary.First("area 2") < 60, diary.ToString());
-        Assert.True(diary.LongestWait < 90 && diary.LongestLull < 10, diary.ToString());
+        output.WriteLine($"{habit}\n{diary}");
+        Assert.True(diary.First("station 1") < 1 && diary.First("table 1") < 1);
+        Assert.True(diary.First("meal 10") < 10 && diary.First("staff") < 10 && diary.First("guest") < 10);
+        Assert.True(diary.First("area 2") < 60);
+        Assert.True(diary.LongestWait < 90 && diary.LongestLull < 10);
     }
 
     [Theory(Explicit = true)]
