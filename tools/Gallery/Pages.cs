@@ -42,11 +42,12 @@ internal static partial class Pages
         var column = card.Add(new Column("Lines") { Anchor = Anchor.Fill, Size = new Vector2(-60), Gap = 14 });
         foreach (var (code, line) in lines)
         {
-            var row = column.Add(new Row(code) { Gap = 20, Size = new Vector2(940, 92) });
+            var height = code is "th" or "hi" ? 120 : 90;
+            var row = column.Add(new Row(code) { Gap = 20, Size = new Vector2(940, height) });
             row.Add(new Label("Code", code) { Size = new Vector2(110, 50), LetterSize = 30, Colour = Tone.Of("bark") });
             row.Add(new Label("Line", line)
             {
-                Size = new Vector2(800, 92), LetterSize = 36, Align = TextAlign.Left,
+                Size = new Vector2(800, height), LetterSize = 36, Align = TextAlign.Left,
                 Font = code switch { "ja" => Fonts.Japanese, "zh-CN" => "ChironGoRoundCN", "th" => Fonts.Thai, "hi" => Fonts.Hindi, _ => Fonts.Round },
             });
         }

@@ -3,7 +3,7 @@ namespace LadleLane.Desktop;
 /// <summary>Opens each screen over the running street: our own time in all frames from the call until it has been painted.</summary>
 internal static class ScreenBench
 {
-    private const double MostAtFirst = 100, MostLater = 16, Patience = 10;
+    private const double MostAtFirst = 100, MostLater = 16;
     private const int Repeats = 3;
 
     public static async Task Measure(WindowedRun run, ScriptedPlayer player)
@@ -21,11 +21,8 @@ internal static class ScreenBench
 
     private static async Task<double> Open(WindowedRun run, ScriptedPlayer player, ListedScreen screen)
     {
-        var late = Clocks.Real + Patience;
         var meter = run.Meter = new FrameMeter();
-        screen.Open();
-        await Wait.Until(() => Popups.IsUp(screen.Name) || Clocks.Real > late);
-        if (!Popups.IsUp(screen.Name)) throw new ScriptException($"'{screen.Name}' did not open");
+        await ScreenList.Show(screen.Name);
         // It arrives from nothing, so it is the second picture that shows it.
         await Wait.Frames(2);
         var time = meter.AllOwnTime;

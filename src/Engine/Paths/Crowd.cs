@@ -114,8 +114,8 @@ internal static class Crowd
         {
             var closing = velocity - theirs;
             var nearestAt = Math.Clamp(Vector2.Dot(offset, closing) / Math.Max(closing.LengthSquared(), 1e-6f), soonest, latest);
-            var depth = 1 - (offset - closing * nearestAt).Length() / Space;
-            if (depth > 0) sum += depth * MathF.Sqrt(soonest / nearestAt);
+            var gap = offset - closing * nearestAt;
+            if (gap.LengthSquared() < Space * Space) sum += (1 - gap.Length() / Space) * MathF.Sqrt(soonest / nearestAt);
         }
         return sum;
     }

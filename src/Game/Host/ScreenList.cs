@@ -6,6 +6,8 @@ public sealed record ListedScreen(string Name, Action Open);
 /// <summary>The game's screens, each with a way to open it on a full street, so that all can be timed and looked at.</summary>
 public static class ScreenList
 {
+    private const double Patience = 10;
+
     public static IEnumerable<ListedScreen> All =>
     [
         new("Ok", () => OkPopup.Show("single_version_notice", "OK")),
@@ -13,6 +15,7 @@ public static class ScreenList
         new("Message", () => MessagePopup.Show("Insufficient_Gold")),
         new(GameExitPopup.popupName, () => GameExitPopup.Show().Forget()),
         new(AgreementPopup.popupName, () => AgreementPopup.Show().Forget()),
+        new(DocumentPopup.popupName, DocumentPopup.OpenPrivacy),
         new(OptionPopup.popupName, () => OptionPopup.Show().Forget()),
         new(StatusBoardPopup.popupName, () => StatusBoardPopup.Show().Forget()),
         new(CookingCraftingPopup.popupName, () => CookingCraftingPopup.Show(Scenes.Current, 1).Forget()),
@@ -30,4 +33,13 @@ public static class ScreenList
         new(ItemGetAnimPopup.popupName, () => ItemGetAnimPopup.Show("skin004").Forget()),
         new(SleepPopup.popupName, () => SleepPopup.Show().Forget()),
     ];
+
+    /// <summary>Done when the screen is on its way in.</summary>
+    public static async Task Show(string name)
+    {
+        var late = Clocks.Unscaled + Patience;
+        (All.FirstOrDefault(screen => screen.Name == name) ?? throw new ScriptException("there is no such screen")).Open();
+        await Wait.Until(() => Popups.IsUp(name) || Clocks.Unscaled > late);
+        if (!Popups.IsUp(name)) throw new ScriptException($"'{name}' did not open");
+    }
 }

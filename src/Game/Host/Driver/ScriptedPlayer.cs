@@ -65,6 +65,7 @@ public sealed partial class ScriptedPlayer(IScriptHost host)
             "state" => Now(() => StateReport.Save(rest)),
             "give" => Now(() => Give(rest)),
             "fill" => FullStreet.Fill(this),
+            "show" => ScreenList.Show(rest),
             "clock" => Now(() => host.MoveClock(Span(rest))),
             "kill" => Now(host.Kill),
             _ => throw new ScriptException("there is no such action"),
