@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace LadleLane.Desktop;
 
 /// <summary>One piece of the line around a thing: a strip that begins at an edge and reaches outwards.</summary>
@@ -12,11 +14,10 @@ internal static class LineStrip
     /// <summary>Pieces narrower than so many lines get a finer one, or eyes and grains of rice would drown in ink.</summary>
     private const float Broad = 7, Finest = 0.4f;
 
-    /// <summary>The edge runs with its thing on the left.</summary>
+    /// <summary>The edge runs with its thing on the left; start and end are the ways outwards at its two corners.</summary>
     /// <param name="girth">How broad the piece is, in lines.</param>
-    public static void Lay(in DrawnCorner from, in DrawnCorner to, float line, float girth, Span<DrawnCorner> strip)
+    public static void Lay(in DrawnCorner from, Vector2 start, in DrawnCorner to, Vector2 end, float line, float girth, Span<DrawnCorner> strip)
     {
-        var (start, end) = (new Vector2(from.WayX, from.WayY) / sbyte.MaxValue, new Vector2(to.WayX, to.WayY) / sbyte.MaxValue);
         var along = new Vector2(to.Place.X - from.Place.X, to.Place.Y - from.Place.Y);
         if (along.LengthSquared() > line * line)
         {
@@ -40,10 +41,13 @@ internal static class LineStrip
     private static Vector2 Mitre(Vector2 way, Vector2 outwards, Vector2 beyond) =>
         outwards + beyond * Math.Clamp(Vector2.Dot(way, beyond) / Math.Max(Vector2.Dot(way, outwards), 0.01f), -0.2f, 1);
 
-    private static void Fill(DrawnCorner corner, Vector2 way, Span<DrawnCorner> sides)
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static void Fill(in DrawnCorner corner, Vector2 way, Span<DrawnCorner> sides)
     {
-        (corner.WayX, corner.WayY) = ((sbyte)way.X, (sbyte)way.Y);
-        sides[0] = corner with { Light = -short.MaxValue };
-        sides[1] = corner with { Light = short.MaxValue };
+        var (x, y) = ((sbyte)float.ConvertToIntegerNative<int>(way.X), (sbyte)float.ConvertToIntegerNative<int>(way.Y));
+        sides[0] = corner;
+        sides[1] = corner;
+        (sides[0].Light, sides[0].WayX, sides[0].WayY) = (-short.MaxValue, x, y);
+        (sides[1].Light, sides[1].WayX, sides[1].WayY) = (short.MaxValue, x, y);
     }
 }

@@ -55,6 +55,8 @@ internal sealed class ModelBatch(GL gl)
         surface.Use();
         surface.Set("corner", corner);
         solids.Draw();
+        // Without a card, the other cores can fill these in while this one prepares the lines.
+        gl.Flush();
         DrawLines(size, corner, line);
     }
 
@@ -91,19 +93,19 @@ internal sealed class ModelBatch(GL gl)
         if (facing.Length < shape.Model.Indices.Length / 3) facing = new bool[shape.Model.Indices.Length];
         strokes.AddFacing(shape.Model.Indices, first, facing);
         if (!view.Outlined) return;
-        AddLines(shape.Outline, corners, line, sight.PixelsPerUnit * Math.Abs(view.Object.WorldScale.Y) / line);
+        AddLines(shape, corners, line, sight.PixelsPerUnit * Math.Abs(view.Object.WorldScale.Y) / line);
         if (!IsShrunk) SoftBorders.Add(shape.Outline, facing, first, sight.PixelsPerUnit, solids, lines);
     }
 
-    private void AddLines(OutlineShape shape, ReadOnlySpan<DrawnCorner> corners, float line, float linesPerUnit)
+    private void AddLines(ModelShape shape, ReadOnlySpan<DrawnCorner> corners, float line, float linesPerUnit)
     {
-        foreach (ref readonly var edge in shape.Ridges.AsSpan())
+        foreach (ref readonly var edge in shape.Outline.Ridges.AsSpan())
         {
             if (facing[edge.Triangle] == (edge.Other >= 0 && facing[edge.Other])) continue;
-            var girth = shape.Girths[edge.From] * linesPerUnit;
+            var girth = shape.Outline.Girths[edge.From] * linesPerUnit;
             if (girth < LineStrip.Speck) continue;
             var (from, to) = facing[edge.Triangle] ? (edge.From, edge.To) : (edge.To, edge.From);
-            LineStrip.Lay(corners[from], corners[to], line, girth, lines.TakeQuad());
+            LineStrip.Lay(corners[from], placer.WayOut(shape, from), corners[to], placer.WayOut(shape, to), line, girth, lines.TakeQuad());
         }
     }
 }
