@@ -4,72 +4,59 @@ namespace LadleLane.Desktop;
 
 /// <summary>
 /// Brings the world, shrunk to the window's size, with the screens over it to the window.
-/// Only screen pixels that changed travel to the graphics memory.
+/// Two plain copies, because a processor is far quicker at those than at one shader that does both. Only screen pixels
+/// that changed travel to the graphics memory.
 /// </summary>
 internal sealed class FinalPass(GL gl)
 {
     private const string Vertex = """
+        uniform float way;
+        out vec2 at;
+
         void main() {
-            gl_Position = vec4(gl_VertexID == 1 ? 3.0 : -1.0, gl_VertexID == 2 ? 3.0 : -1.0, 0.0, 1.0);
+            vec2 corner = vec2(gl_VertexID & 1, gl_VertexID >> 1) * 2.0 - 1.0;
+            at = corner * vec2(0.5, 0.5 * way) + 0.5;
+            gl_Position = vec4(corner, 0.0, 1.0);
         }
         """;
 
     private const string Fragment = """
-        uniform sampler2D screens;
-        uniform int height;
+        uniform sampler2D picture;
+        in vec2 at;
         out vec4 result;
 
         void main() {
-            ivec2 at = ivec2(gl_FragCoord.xy);
-            vec4 over = texelFetch(screens, ivec2(at.x, height - 1 - at.y), 0);
-            result = vec4(over.rgb + worldAt(at) * (1.0 - over.a), 1.0);
+            result = texture(picture, at);
         }
         """;
 
-    private const string AsItIs = """
-        uniform sampler2D world;
-
-        vec3 worldAt(ivec2 at) {
-            return texelFetch(world, at, 0).rgb;
-        }
-        """;
-
-    /// <summary>Mixes the light of four pixels, which is about the square of what they store: else slanting lines look like rope.</summary>
-    private const string Shrunk = """
-        uniform sampler2D world;
-
-        vec3 lightAt(ivec2 at) {
-            vec3 colour = texelFetch(world, at, 0).rgb;
-            return colour * colour;
-        }
-
-        vec3 worldAt(ivec2 at) {
-            at *= 2;
-            return sqrt((lightAt(at) + lightAt(at + ivec2(1, 0)) + lightAt(at + ivec2(0, 1)) + lightAt(at + 1)) / 4.0);
-        }
-        """;
-
-    private readonly GlProgram plain = new(gl, Vertex, AsItIs + Fragment), shrinking = new(gl, Vertex, Shrunk + Fragment);
+    private readonly GlProgram program = new(gl, Vertex, Fragment);
     private readonly uint nothing = gl.GenVertexArray();
     private uint texture;
     private int width, height;
 
     public void Draw(Surface world, in ScreenPicture screens)
     {
-        gl.ActiveTexture(TextureUnit.Texture1);
         if ((width, height) != (screens.Bitmap.Width, screens.Bitmap.Height)) Make(screens);
         else Update(screens);
-        gl.ActiveTexture(TextureUnit.Texture0);
-        gl.BindTexture(TextureTarget.Texture2D, world.Colour);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         gl.Viewport(0, 0, (uint)width, (uint)height);
         gl.Disable(EnableCap.DepthTest);
-        var program = world.Width > width ? shrinking : plain;
         program.Use();
-        program.Set("screens", 1);
-        program.Set("height", height);
         gl.BindVertexArray(nothing);
-        gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        Lay(world.Colour, way: 1);
+        gl.Enable(EnableCap.Blend);
+        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        Lay(texture, way: -1);
+        gl.Disable(EnableCap.Blend);
+    }
+
+    /// <param name="way">1 for a picture whose rows run upwards, -1 for one whose rows run down.</param>
+    private void Lay(uint picture, float way)
+    {
+        gl.BindTexture(TextureTarget.Texture2D, picture);
+        program.Set("way", way);
+        gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
     }
 
     private unsafe void Make(in ScreenPicture screens)
@@ -80,7 +67,9 @@ internal sealed class FinalPass(GL gl)
         gl.BindTexture(TextureTarget.Texture2D, texture);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.Nearest);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Nearest);
-        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Bgra, PixelType.UnsignedByte, (void*)screens.Bitmap.GetPixels());
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)TextureWrapMode.ClampToEdge);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)TextureWrapMode.ClampToEdge);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba, (uint)width, (uint)height, 0, PixelFormat.Bgra, PixelType.UnsignedByte, (void*)screens.Bitmap.GetPixels());
     }
 
     private unsafe void Update(in ScreenPicture screens)
