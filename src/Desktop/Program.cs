@@ -1,3 +1,5 @@
+using System.Runtime;
+
 namespace LadleLane.Desktop;
 
 public static class Program
@@ -14,7 +16,15 @@ public static class Program
             Console.Error.WriteLine(StartOptions.Usage);
             return 2;
         }
+        if (!options.Headless) CompileAhead();
         if (options.Bench) return Bench.Play(options);
         return options.Headless ? new HeadlessRun(options).Play() : new WindowedRun(options).Play();
+    }
+
+    /// <summary>Notes which code a start needs, so that the next start can compile it on another core beforehand.</summary>
+    private static void CompileAhead()
+    {
+        ProfileOptimization.SetProfileRoot(AppContext.BaseDirectory);
+        ProfileOptimization.StartProfile("start.profile");
     }
 }
