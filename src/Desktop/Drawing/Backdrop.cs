@@ -44,19 +44,22 @@ internal sealed class Backdrop(GL gl, ModelBatch batch)
             if (things[i].LastFrame != frame) Remove(things[i]);
     }
 
-    /// <summary>Puts what the camera sees of it into a frame, colours and depth.</summary>
+    /// <summary>Paints what is missing of what the camera sees, and tells which part of the picture that is.</summary>
     /// <param name="line">The width of the outlines in pixels.</param>
-    public void Show(in Sight sight, PixelArea view, Surface frame, float line)
+    public PixelArea Prepare(in Sight sight, PixelArea view, float line)
     {
         if (sight != shown.Sight) Change(sight, view, line);
         else if (!shown.Area.Holds(view)) Follow(view);
         var part = shown.Part(sight, view);
         while (shown.TakeSpoiled(part, onlySeen: true) is { } place) Paint(shown, place, line);
         if (sight == shown.Sight && shown.TakeSpoiled(part, onlySeen: false) is { } margin) Paint(shown, margin, line);
-        shown.CopyTo(frame, part);
         last = sight;
         if (!hasNext && ++calm == Calm) coming.Release();
+        return part;
     }
+
+    /// <summary>Colours and depth.</summary>
+    public void CopyTo(Surface frame, PixelArea part) => shown.CopyTo(frame, part);
 
     private void Spoil(in Room room)
     {

@@ -72,7 +72,8 @@ internal sealed class ModelBatch(GL gl)
         GlState.EndLines(gl);
     }
 
-    private void PlaceWaiting(in Sight sight, float line)
+    /// <summary>The part of drawing that needs no OpenGL, for callers that want it done beforehand.</summary>
+    public void PlaceWaiting(in Sight sight, float line)
     {
         var start = Stopwatch.GetTimestamp();
         foreach (var (view, shape, casts) in waiting)

@@ -15,6 +15,8 @@ internal sealed class WorldRenderer
     private readonly ShadowPainter shadows;
     private readonly ParticlePainter particles;
     private readonly List<StillThing> moving = [];
+    private readonly SideJob placing;
+    private (Sight Sight, float Line) toPlace;
     private Surface? frame;
 
     public WorldRenderer(GL gl)
@@ -23,6 +25,7 @@ internal sealed class WorldRenderer
         (fineness, batch) = (new Fineness(gl), new ModelBatch(gl));
         backdrop = new Backdrop(gl, batch);
         (shadows, particles) = (new ShadowPainter(gl), new ParticlePainter(gl));
+        placing = new SideJob(() => batch.PlaceWaiting(toPlace.Sight, toPlace.Line));
         PictureBooth.Painter = new Photographer(gl, batch, shadows, particles);
     }
 
@@ -46,7 +49,14 @@ internal sealed class WorldRenderer
         var sight = Sight.Of(camera, DesignCanvas.Height * scale / (2 * camera.Size));
         var view = sight.AreaAbout(camera.Object.Position, target.Width, target.Height);
         var line = Math.Max(1, LinePoints * scale);
-        backdrop.Show(sight, view, target, line);
+        var part = backdrop.Prepare(sight, view, line);
+        foreach (var thing in moving)
+            if (thing.Room.AreaWithShadow(sight).Touches(view)) batch.Add(thing.View, thing.HasOwnShadow);
+        // Both take long, and the copy touches nothing of the scene.
+        toPlace = (sight, line);
+        placing.Begin();
+        backdrop.CopyTo(target, part);
+        placing.WaitForEnd();
         target.Bind();
         DrawMoving(camera, sight, view, line);
     }
@@ -57,8 +67,6 @@ internal sealed class WorldRenderer
         GlState.BeginFlat(gl);
         shadows.Draw(camera, clip);
         GlState.EndFlat(gl);
-        foreach (var thing in moving)
-            if (thing.Room.AreaWithShadow(sight).Touches(view)) batch.Add(thing.View, thing.HasOwnShadow);
         batch.Draw(sight, view, line);
         GlState.BeginFlat(gl);
         particles.Draw(camera, clip);
