@@ -8,6 +8,8 @@ public readonly record struct Bounds(Vector3 Center, Vector3 Extents)
 
     public Vector3 Max => Center + Extents;
 
+    public bool Overlaps(Bounds other) => Vector3.LessThanAll(Vector3.Abs(Center - other.Center), Extents + other.Extents);
+
     /// <summary>The smallest upright box round a collider, however it is turned.</summary>
     public static Bounds Of(BoxCollider collider)
     {

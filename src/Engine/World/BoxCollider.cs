@@ -3,6 +3,8 @@ namespace LadleLane.Engine;
 /// <summary>A box that can be pressed, in its object's own space.</summary>
 public sealed class BoxCollider : Behaviour
 {
+    private HashSet<BoxCollider>? ignored;
+
     public Vector3 Size { get; set; } = Vector3.One;
 
     public Vector3 Center { get; set; }
@@ -10,6 +12,19 @@ public sealed class BoxCollider : Behaviour
     protected override void OnEnabled() => Picking.Add(this);
 
     protected override void OnDisabled() => Picking.Remove(this);
+
+    /// <summary>Lets the two pass through each other, or no longer.</summary>
+    public void Ignore(BoxCollider other, bool ignore)
+    {
+        other.ignored?.Remove(this);
+        if (ignore) (ignored ??= []).Add(other);
+        else ignored?.Remove(other);
+    }
+
+    public bool Collides(BoxCollider other) =>
+        other != this && other.IsRunning && !Ignores(other) && !other.Ignores(this) && Bounds.Of(this).Overlaps(Bounds.Of(other));
+
+    private bool Ignores(BoxCollider other) => ignored?.Contains(other) is true;
 
     /// <summary>How far along the ray the box begins; none when the ray goes past it.</summary>
     public float? Hit(Vector3 start, Vector3 way)
