@@ -142,6 +142,18 @@ public sealed class RoadIntoTheGameTests : IDisposable
     }
 
     [Fact]
+    public void A_title_that_does_not_open_is_said_and_can_be_tried_again()
+    {
+        Agree();
+        Start();
+        Assets.Provide("Title", new SceneTemplate(new ObjectTemplate("Title", () => throw new IOException("torn"))));
+        Assert.True(Street.RunUntil(() => Popups.IsUp("YesorNo"), 10));
+        Assets.Release<SceneTemplate>("Title");
+        Finger.Press("YesorNo/yesBtn");
+        Assert.True(EnterStreet());
+    }
+
+    [Fact]
     public void The_way_can_be_gone_again_without_leaving_the_game()
     {
         Agree();

@@ -17,6 +17,12 @@ public static class Assets
     {
         Root = root;
         loaded.Clear();
+        LookAgain();
+    }
+
+    /// <summary>Files that were missing or broken may have been mended since.</summary>
+    public static void LookAgain()
+    {
         broken.Clear();
         foreach (var kind in kinds.Values) kind.Files = null;
     }

@@ -10,7 +10,7 @@ public sealed partial class SplashScene : Behaviour
     public List<Picture> listImg = [];
 
     /// <summary>The first thing that a started game shows; without its file the game begins at the title.</summary>
-    public static void Open() => AssetAddressUtil.LoadScene(Assets.Load<SceneTemplate>("Splash") is null ? "Title" : "Splash").AsTask().Forget();
+    public static void Open() => Enter(Assets.Load<SceneTemplate>("Splash") is null ? "Title" : "Splash").Forget();
 
     protected override void Start() => SplashSequence().Forget();
 
@@ -29,9 +29,11 @@ public sealed partial class SplashScene : Behaviour
         await Wait.Unscaled(half);
         await Wait.Unscaled(endDelay);
         Log.Info("SplashSequence End");
-        await AssetAddressUtil.LoadScene("Title");
+        await Enter("Title");
         Log.Info("Title Scene Loaded");
     }
+
+    private static Task Enter(string scene) => Trouble.Surely(() => AssetAddressUtil.LoadScene(scene).AsTask());
 
     private void Fade(float to, float seconds)
     {

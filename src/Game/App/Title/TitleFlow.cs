@@ -51,33 +51,15 @@ public sealed partial class TitleFlow : Behaviour
     private async Task StartTitleFlow()
     {
         IOSController.RequestATT();
-        await Surely(LoadTables);
-        await Surely(_initCloudServicesFlow);
-        await Surely(CheckMaintenance);
-        await Surely(StartClock);
-        await Surely(CheckVersion);
-        await Surely(_agreementFlow);
-        await Surely(TellWhereProgressLives);
-        await Surely(OpenSaves);
-        await Surely(LoadPlayer);
-        await Surely(OpenStreet);
-    }
-
-    /// <summary>A step that fails says what happened, and the player decides whether to try it again or to leave.</summary>
-    private static async Task Surely(Func<Task> step)
-    {
-        while (true)
-        {
-            try
-            {
-                await step();
-                return;
-            }
-            catch (Exception failed)
-            {
-                Log.Error($"The start failed at {step.Method.Name}", failed);
-                await Trouble.AskToTryAgain(failed);
-            }
-        }
+        await Trouble.Surely(LoadTables);
+        await Trouble.Surely(_initCloudServicesFlow);
+        await Trouble.Surely(CheckMaintenance);
+        await Trouble.Surely(StartClock);
+        await Trouble.Surely(CheckVersion);
+        await Trouble.Surely(_agreementFlow);
+        await Trouble.Surely(TellWhereProgressLives);
+        await Trouble.Surely(OpenSaves);
+        await Trouble.Surely(LoadPlayer);
+        await Trouble.Surely(OpenStreet);
     }
 }
