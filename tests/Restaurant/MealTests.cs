@@ -36,6 +36,26 @@ public sealed class MealTests
     }
 
     [Fact]
+    public void Waiting_dishes_stand_on_one_another_and_drop_when_one_is_taken()
+    {
+        UserData.Cooking.Create(1);
+        var station = street.cookGroupArea.Single(group => group.id == 1);
+        Assert.True(Street.RunUntil(() => station.foodPoint is not null, 10));
+        Street.Run(5);
+        var dishes = Enumerable.Range(0, 3).Select(_ => Props.Make("Dish_Udon", Scenes.Current).AddOrGetComponent<CatFood>()).ToList();
+        dishes.ForEach(station.PutDown);
+        Street.Run(0.5);
+        var heights = dishes.Select(dish => dish.Object.Position.Y).ToArray();
+        Assert.Equal(station.foodPoint!.Position.Y, heights[0], 0.001);
+        Assert.All([heights[1] - heights[0], heights[2] - heights[1]], step => Assert.InRange(step, 0.1, 0.5));
+
+        dishes[0].Object.HandTo(street.OwnerCat!.Object);
+        Street.Run(0.5);
+        Assert.Equal(heights[0], dishes[1].Object.Position.Y, 0.001);
+        Assert.Equal(heights[1], dishes[2].Object.Position.Y, 0.001);
+    }
+
+    [Fact]
     public void Every_meal_pays_exactly_its_price_and_only_while_somebody_works()
     {
         UserData.Cooking.Create(1);

@@ -5,6 +5,7 @@ public sealed class CookAreaGroup : Behaviour
 {
     private const float FadeTime = 1;
 
+    private readonly DishPile pile = new();
     private bool isPlayingSounds;
     private string playSoundName = "";
 
@@ -19,7 +20,14 @@ public sealed class CookAreaGroup : Behaviour
 
     public List<CookArea> GetEmptyAreas() => _cookAreas.FindAll(area => !area.isBusy);
 
+    public void PutDown(CatFood? dish)
+    {
+        if (dish is not null && foodPoint is { } place) pile.Add(dish.Object, place);
+    }
+
     protected override void Start() => SoundPlayCheck().Forget();
+
+    protected override void LateUpdate() => pile.CloseGaps();
 
     /// <summary>It sizzles while somebody cooks where the player can see it.</summary>
     public async Task SoundPlayCheck()

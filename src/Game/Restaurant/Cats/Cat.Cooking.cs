@@ -38,7 +38,7 @@ public sealed partial class Cat
     /// <summary>Leaves the dish at the station, where a server finds it.</summary>
     public Task Chef_DropFood(Cat customer, CookArea targetCookArea)
     {
-        PutDown(handsFood, targetCookArea.GetParentGroup()!.foodPoint);
+        targetCookArea.GetParentGroup()!.PutDown(handsFood);
         customer._foodProgress.FoodState = FoodState.COOK_COMPLETE;
         (isBusy, catState, handsFood) = (false, CatState.WAIT, null);
         return Task.CompletedTask;
@@ -92,15 +92,5 @@ public sealed partial class Cat
         dish.Object.Name = $"ID : {order.UniqOrderId} | CUSTOMER : {order.orderCat!.Name} | CHEF : {Name} | ";
         dish.Object.PutInto(RightPaw);
         return handsFood = dish;
-    }
-
-    private static void PutDown(CatFood? dish, SceneObject? place)
-    {
-        if (dish is null || place is null) return;
-        // Not as a part of the station, which may change its looks while the dish waits.
-        var from = dish.Object.Position;
-        dish.Object.PutInto(Scenes.Current);
-        (dish.Object.Position, dish.Object.Rotation) = (place.Position, place.Rotation);
-        dish.Object.FlyIn(from);
     }
 }

@@ -72,6 +72,6 @@ public sealed partial class Cat
     {
         var dish = order.IsWanted && order.orderCat!.myTableFoodObject is { Object.IsDestroyed: false } made ? made : null;
         (order.serverCat, order.FoodState) = (null, dish is null ? FoodState.ORDER_COMPLETE : FoodState.COOK_COMPLETE);
-        PutDown(dish, order.FoodCookGroupArea?.foodPoint);
+        order.FoodCookGroupArea?.PutDown(dish);
     }
 }
