@@ -42,6 +42,20 @@ public sealed class LayoutTests
         }
     }
 
+    [Fact]
+    public void A_close_look_at_the_farthest_station_shows_its_roof_sign()
+    {
+        Street.Load();
+        UserData.Cooking.Create(1);
+        var street = Street.Open();
+        Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
+        var (view, station) = (MainCameraController.Instance!, street.cookGroupArea.Single(group => group.id == 1).Object);
+
+        view.ShowClosely(station).Forget();
+        Street.Run(1.5);
+        Assert.InRange(view.camera!.WorldToScreen(station.FindBelow("Sign")!.Position).Y, 300, 960);
+    }
+
     private static void AssertMarkersAnswer()
     {
         Street.Run(0.5);

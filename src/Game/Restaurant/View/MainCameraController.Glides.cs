@@ -4,6 +4,9 @@ public sealed partial class MainCameraController
 {
     private const float FarthestZoom = 9, CloseZoom = 3, CloseZoomTime = 0.75f, CloseLook = 2;
 
+    /// <summary>A close look aims above the ground, or a roof and its sign would be cut off.</summary>
+    private const float CloseLookHeight = 1.2f;
+
     private bool _isPlayingCameraAnimation;
     private float? zoomBefore;
     private int closeLooks;
@@ -21,13 +24,13 @@ public sealed partial class MainCameraController
     }
 
     /// <summary>Glides until the target is in the middle. One glide waits for the other.</summary>
-    public async Task CameraMoveInversePosition(SceneObject target, float time)
+    public async Task CameraMoveInversePosition(SceneObject target, float time, float above = 0)
     {
         await Wait.Until(() => !_isPlayingCameraAnimation);
         _isPlayingCameraAnimation = true;
         try
         {
-            await GlideTo(target, time);
+            await GlideTo(target, time, above: above);
         }
         finally
         {
@@ -38,11 +41,11 @@ public sealed partial class MainCameraController
     /// <summary>The same without waiting: the newest one wins.</summary>
     public Task CameraMoveInversePosition(SceneObject target, float time, CancellationToken token) => GlideTo(target, time, token);
 
-    public async Task GlideTo(SceneObject target, float time, CancellationToken token = default)
+    public async Task GlideTo(SceneObject target, float time, CancellationToken token = default, float above = 0)
     {
         if (target.IsDestroyed) throw new InvalidOperationException("The camera was sent to something that is gone");
         Tween.Kill(Object);
-        var goal = cameraParent!.ToLocal(target.Position) with { Z = Object.LocalPosition.Z };
+        var goal = cameraParent!.ToLocal(target.Position + Vector3.UnitY * above) with { Z = Object.LocalPosition.Z };
         if (time <= 0) Object.LocalPosition = goal;
         else await Object.TweenLocalPosition(goal, time).Finished(token);
     }
@@ -52,7 +55,8 @@ public sealed partial class MainCameraController
     {
         var look = ++closeLooks;
         zoomBefore ??= PinchCamera!.zoom;
-        CameraMoveInversePosition(target, 0.2f).Forget();
+        // As slow as the zoom: a quicker glide would stop at the bounds of the wider view.
+        CameraMoveInversePosition(target, CloseZoomTime, CloseLookHeight).Forget();
         await ZoomTo(CloseZoom, CloseZoomTime);
         await Wait.Unscaled(CloseLook);
         if (look != closeLooks) return;
