@@ -18,7 +18,7 @@ public sealed partial class OfflinePopup
         var card = AddCard("offline_title", 940, 1150);
         card.CloseButton.SetActive(false);
         (Popup.HidesOnOverlay, Popup.HidesOnBackButton) = (false, false);
-        card.AddStage(500).Add(new Exhibit("cat", 380) { Address = "Photo_Cat_Master", Offset = new Vector2(0, 36) });
+        card.AddStage(500).Add(new Exhibit("cat", 380) { Address = "Photo_Coat_Marmalade", Offset = new Vector2(0, 36) });
         var facts = card.Body.Add(new Column("facts") { Anchor = Anchor.FillTop, Offset = new Vector2(0, 505), Size = new Vector2(-80, 410), Gap = 22 });
         facts.Add(new Label("content") { Size = new Vector2(820, 110), LetterSize = 40, EvenLines = true }).Localise("offline_content");
         facts.Add(Earnings());
