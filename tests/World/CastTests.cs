@@ -25,6 +25,11 @@ public class CastTests
     }
 
     [Fact]
+    public void Of_the_scenery_only_houses_are_heavier_than_a_prop() =>
+        Assert.DoesNotContain(Assets.AddressesIn<Model>("scenery"),
+            name => Assets.Load<Model>(name)!.Indices.Length / 3 > (name == "Shop" || name.StartsWith("House_") ? 3000 : 600));
+
+    [Fact]
     public void In_every_moment_of_every_clip_a_cat_has_exactly_one_pair_of_eyes()
     {
         var clips = Assets.Addresses<Clip>().Select(name => Assets.Load<Clip>(name)!).ToArray();

@@ -1,6 +1,6 @@
 namespace LadleLane.Game;
 
-/// <summary>A cat that plays before a camera close by: it is drawn finer than those in the street, and carries what its part needs.</summary>
+/// <summary>A cat or a thing before a camera close by: it is drawn finer than in the street, and carries what its part needs.</summary>
 public sealed class Actor : Behaviour
 {
     /// <summary>What it holds or wears, by the bone that carries it.</summary>
