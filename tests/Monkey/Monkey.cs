@@ -1,0 +1,145 @@
+namespace LadleLane.Tests;
+
+/// <summary>A player without patience or plan. The same seed does the same things.</summary>
+internal sealed class Monkey(Sitting game, int seed)
+{
+    private static readonly double[] pauses = [0, 0, 0.03, 0.03, 0.1, 0.1, 0.2, 0.3, 0.3, 0.6, 1, 3];
+
+    private readonly Random random = new(seed);
+
+    /// <summary>What it did, for whoever has to find out what broke.</summary>
+    public List<string> Deeds { get; } = [];
+
+    public void Play(int deeds)
+    {
+        for (; deeds > 0 && !game.WantsToQuit; deeds--)
+        {
+            DoSomething();
+            game.Run(OneOf(pauses));
+        }
+    }
+
+    public void Note(string deed) => Deeds.Add($"{Clocks.Unscaled,8:F2} {deed}   [{string.Join(", ", Popups.Up.Select(popup => popup.Name))}]");
+
+    private void DoSomething()
+    {
+        Action deed = random.Next(200) switch
+        {
+            < 70 => PressAButton,
+            < 135 => Popups.Up.Any() ? PressAButton : TapABuilding,
+            < 148 => () => Press("anywhere", Anywhere()),
+            < 162 => Drag,
+            < 168 => Wheel,
+            < 182 => Escape,
+            < 193 => GetRich,
+            < 197 => CloseTheLid,
+            _ => WalkAway,
+        };
+        deed();
+    }
+
+    private void PressAButton()
+    {
+        var buttons = Screens.Canvases.SelectMany(canvas => canvas.Below()).OfType<Button>().Where(IsWorthPressing).ToArray();
+        if (buttons.Length == 0) TapABuilding();
+        else if (OneOf(buttons) is var button) Press(button.Path, Middle(button));
+    }
+
+    private bool IsWorthPressing(Button button) =>
+        button.IsActive && button.IsUsable
+        && Screens.TopAt(Middle(button)) is { } top && (top == button || button.Below().Contains(top))
+        && (!LeadsOut(button) || random.Next(4) == 0);
+
+    /// <summary>These are tried less often, or it would never get anywhere.</summary>
+    private static bool LeadsOut(Button button) =>
+        button.Name is "Close" or "Overlay" or "closeBtn" || button.Name == "yesBtn" && button.Path.Contains(GameExitPopup.popupName);
+
+    /// <summary>One that is out of sight is dragged nearer.</summary>
+    private void TapABuilding()
+    {
+        var things = Scenes.All<BoxCollider>().Where(thing => thing.IsRunning && thing.Object.GetAbove<MapButton>() is not null).ToArray();
+        if (things.Length == 0 || OrthoCamera.Main is not { } camera) return;
+        var inSight = things.Where(thing => camera.Sees(thing.Object.Position)).ToArray();
+        var thing = OneOf(inSight.Length > 0 && random.Next(5) > 0 ? inSight : things);
+        var spot = camera.WorldToScreen(thing.Object.ToWorld(thing.Center));
+        if (Screens.Window.Contains(spot.X, spot.Y)) Press(thing.Object.Path, spot);
+        else Drag(Vector2.Clamp(spot, new Vector2(200, 400), new Vector2(880, 1500)), new Vector2(540, 960));
+    }
+
+    /// <summary>Once, twice, in a hail, or held while other things happen.</summary>
+    private void Press(string what, Vector2 spot)
+    {
+        var times = OneOf([1, 1, 1, 1, 2, 2, 5]);
+        var held = OneOf([0, 0, 0.03, 0.03, 0.1, 0.1, 0.1, 2]);
+        Note($"press {what} x{times} for {held}");
+        for (; times > 0; times--)
+        {
+            Input.PointerMove(spot);
+            Input.PointerDown(spot);
+            game.Run(held);
+            if (random.Next(20) == 0) OneOf<Action>([Escape, Escape, Wheel, CloseTheLid])();
+            Input.PointerUp(spot);
+            if (times > 1) game.Run(OneOf([0, 0.03, 0.1]));
+        }
+    }
+
+    private void Drag() => Drag(Anywhere(), Anywhere());
+
+    private void Drag(Vector2 from, Vector2 to)
+    {
+        Note($"drag {from} {to}");
+        var frames = random.Next(1, 10);
+        Input.PointerMove(from);
+        Input.PointerDown(from);
+        for (var frame = 1f; frame <= frames; frame++)
+        {
+            Input.PointerMove(Vector2.Lerp(from, to, frame / frames));
+            game.Frame();
+        }
+        Input.PointerUp(to);
+    }
+
+    private void Wheel()
+    {
+        Note("wheel");
+        Input.Wheel(random.Next(-8, 6));
+    }
+
+    private void Escape()
+    {
+        Note("escape");
+        Input.Key("escape");
+    }
+
+    private void GetRich()
+    {
+        if (!GameController.Initialize) return;
+        var line = OneOf([$"give gold 1e{random.Next(1, 16)}", $"give gold 1e{random.Next(1, 16)}", $"give catpoint {random.Next(1, 15)}", "give gem 300"]);
+        Note(line);
+        game.Do(line);
+    }
+
+    private void CloseTheLid()
+    {
+        var minutes = OneOf([-90, 0.5, 2, 20, 45, 600, 3000]);
+        Note($"clock {minutes}m");
+        game.MoveClock(TimeSpan.FromMinutes(minutes));
+        game.Frame();
+    }
+
+    /// <summary>Through a film, into the idle camera, or until the game sleeps.</summary>
+    private void WalkAway()
+    {
+        var seconds = OneOf([12, 12, 60, 70, DefaultSleep() + random.NextDouble() - 0.5]);
+        Note($"wait {seconds}");
+        game.Run(seconds);
+    }
+
+    private static int DefaultSleep() => GameController.Initialize ? DefaultUtil.GetDefaultIntValue("sleep_mode_cool_time") * 60 : 5;
+
+    private static Vector2 Middle(Widget widget) => new(widget.RectInCanvas.MidX, widget.RectInCanvas.MidY);
+
+    private Vector2 Anywhere() => new(random.Next(1080), random.Next(1920));
+
+    private T OneOf<T>(T[] choices) => choices[random.Next(choices.Length)];
+}

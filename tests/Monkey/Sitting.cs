@@ -1,0 +1,66 @@
+namespace LadleLane.Tests;
+
+/// <summary>The whole game on one data folder, from the splash on, with a wall clock that goes on between its starts.</summary>
+internal sealed class Sitting(int seed) : IScriptHost, IDisposable
+{
+    private const double FrameTime = 1 / 30.0;
+
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory();
+    private DateTime now = new(2026, 3, 1, 9, 0, 0, DateTimeKind.Utc);
+    private GameHost? host;
+    private int starts;
+
+    /// <summary>Every warning and error of all starts.</summary>
+    public List<string> Complaints { get; } = [];
+
+    /// <summary>The player said yes to leaving.</summary>
+    public bool WantsToQuit { get; private set; }
+
+    public bool Hurries { get; set; }
+
+    /// <summary>A game that still runs ends without a farewell.</summary>
+    public void Start()
+    {
+        host?.Dispose();
+        (OffThread.OnTheSpot, WantsToQuit) = (true, false);
+        Device.Quit = () => WantsToQuit = true;
+        host = GameHost.Start(new StartOptions { Data = folder.FullName }, now, seed + starts++);
+        Log.Sink = (level, line) =>
+        {
+            if (level != LogLevel.Info) Complaints.Add(line);
+        };
+    }
+
+    public void Frame() => GameLoop.Step(FrameTime, now = now.AddSeconds(FrameTime));
+
+    public void Run(double seconds) => RunUntil(() => false, seconds);
+
+    /// <summary>False when it didn't come true in time.</summary>
+    public bool RunUntil(Func<bool> done, double seconds)
+    {
+        for (; seconds > 0 && !done(); seconds -= FrameTime) Frame();
+        return done();
+    }
+
+    /// <summary>Lines of a driving script.</summary>
+    public void Do(params string[] lines)
+    {
+        var player = new ScriptedPlayer(this);
+        for (var playing = player.Play(lines); !playing.IsCompleted;) Frame();
+        Assert.Null(player.Failure);
+    }
+
+    public void MoveClock(TimeSpan by) => now += by;
+
+    public void Dispose()
+    {
+        host?.Dispose();
+        Device.Quit = static () => { };
+        TestGame.Start();
+        folder.Delete(recursive: true);
+    }
+
+    void IScriptHost.SavePicture(string path) => throw new NotSupportedException();
+
+    void IScriptHost.Kill() => throw new NotSupportedException();
+}
