@@ -75,9 +75,11 @@ public sealed partial class TitleFlow
         CloudServicesController.LogEvent("InitAds");
     }
 
+    /// <summary>News of a damaged save is confirmed first: while the street opens, nothing can be pressed.</summary>
     private static async Task LoadPlayer()
     {
         await UserData.LoadAll();
+        if (Popups.IsUp("Ok")) await Wait.Until(() => !Popups.IsUp("Ok"));
         MissionUtil.GetAllMyDailyMissionProgress();
         CloudServicesController.LogEvent("UserDataLoad");
         Initialize = true;

@@ -23,10 +23,11 @@ public abstract class MapButton : Behaviour
 
     protected abstract Task OnTap();
 
-    /// <summary>Centres it; false when the sleep screen came up meanwhile, and nothing should open under it.</summary>
+    /// <summary>Centres it; false when a screen came up meanwhile or the game sleeps, and nothing should open over that.</summary>
     protected async Task<bool> BringIntoView()
     {
+        var screens = Popups.Up.Count();
         if (MainCameraController.Instance is { } camera) await camera.CameraMoveInversePosition(Object, GlideTime);
-        return !Popups.IsUp("Sleep Popup");
+        return Popups.Up.Count() <= screens && !Popups.IsUp(SleepPopup.popupName);
     }
 }

@@ -17,6 +17,9 @@ public sealed partial class OfflinePopup : UIPopupCommon
 
     public static Task Hide() => Popups.Hide(popupName);
 
+    /// <summary>The offer has grown. It stays where it is, which may be behind its film.</summary>
+    public static void Refresh() => Popups.Get(popupName)?.Get<OfflinePopup>()?.Init().Forget();
+
     public async Task Init()
     {
         await Wait.Until(() => BuffController.Initialized, Alive);

@@ -14,8 +14,8 @@ public sealed partial class GameController
         InitFeatures();
         await Guarded(() => PassUtil.Initialize(Alive), Alive);
         await Guarded(() => SeasonEventUtil.Initialize(Alive), Alive);
-        await Guarded(OfferOfflineGold, Alive);
         TimeUtil.OnWakeAction += WakeUp;
+        await Guarded(OfferOfflineGold, Alive);
         initialize = true;
     }
 
@@ -25,7 +25,8 @@ public sealed partial class GameController
     private static void WakeUp(TimeSpan away)
     {
         OfflineUtil.RememberTimeAway();
-        if (!GameEtcController.blockSave_Offline) OfferOfflineGold().Forget();
+        if (GameEtcController.blockSave_Offline) OfflinePopup.Refresh();
+        else OfferOfflineGold().Forget();
     }
 
     private void InitFeatures()

@@ -39,6 +39,7 @@ public sealed partial class MainCameraController : SceneSingletonPersistent<Main
         Input.Touched += PauseCamControl;
         Input.Lifted += PauseCamControl;
         Input.WorldWheeled += OnWheel;
+        Input.KeyPressed += OnKey;
         RefreshCameraArea();
     }
 
@@ -48,6 +49,7 @@ public sealed partial class MainCameraController : SceneSingletonPersistent<Main
         Input.Touched -= PauseCamControl;
         Input.Lifted -= PauseCamControl;
         Input.WorldWheeled -= OnWheel;
+        Input.KeyPressed -= OnKey;
     }
 
     protected override void LateUpdate()
@@ -72,4 +74,6 @@ public sealed partial class MainCameraController : SceneSingletonPersistent<Main
     }
 
     private void OnWheel(Vector2 pointer, float clicks) => PauseCamControl(pointer);
+
+    private void OnKey(string key) => PauseCamControl(Input.Pointer);
 }

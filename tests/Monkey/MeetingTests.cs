@@ -1,0 +1,69 @@
+namespace LadleLane.Tests;
+
+/// <summary>Things that are each right on their own and went wrong when they met.</summary>
+public sealed class MeetingTests : IDisposable
+{
+    private readonly Sitting game = new(seed: 1);
+
+    public MeetingTests()
+    {
+        game.Start();
+        game.Do("enter", "give gold 1e6", "wait 1");
+        CookingUtil.Purchase(CookingUtil.FirstStation);
+        Assert.True(GameHost.SaveNow());
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_offer_that_stands_through_a_sleep_shows_and_pays_all_the_time_away(bool atTheStart)
+    {
+        game.MoveClock(TimeSpan.FromMinutes(20));
+        if (atTheStart) game.Start();
+        game.Do("enter", "until goNormalRewardBtn 5", "clock +30m", "wait 1");
+        Assert.Equal("00H50M", ((Label)Screens.FindByName("timeText")!).Text);
+
+        var gold = UserData.Info.Gold + OfflineUtil.GetRewardData(50).gold;
+        game.Do("press goNormalRewardBtn", "wait 1");
+        Assert.Equal(gold, UserData.Info.Gold);
+        Assert.True(GameHost.SaveNow());
+    }
+
+    [Fact]
+    public void Who_wakes_the_game_with_the_back_key_has_the_screens_back_and_it_can_sleep_again()
+    {
+        for (var nap = 0; nap < 2; nap++)
+        {
+            Assert.True(game.RunUntil(() => Popups.IsUp(SleepPopup.popupName), DefaultUtil.GetDefaultIntValue("sleep_mode_cool_time") * 60 + 5));
+            game.Do("wait 2", "key escape", "until HUD/OptionButton 1");
+        }
+    }
+
+    [Theory]
+    [InlineData("press HUD/OptionButton", OptionPopup.popupName)]
+    [InlineData("clock +45m", OfflinePopup.popupName)]
+    public void A_building_opens_nothing_over_a_screen_that_came_up_while_the_camera_glided(string meanwhile, string screen)
+    {
+        var board = Scenes.All<BoardArea>().Single();
+        board.OnPointerDown();
+        board.OnPointerUp();
+        game.Do(meanwhile, "wait 1");
+        Assert.Equal([screen], Popups.Up.Select(popup => popup.Name));
+    }
+
+    [Fact]
+    public void The_news_of_a_damaged_save_can_be_confirmed_as_long_as_it_is_seen()
+    {
+        game.Do("give gold 1");
+        Assert.True(GameHost.SaveNow());
+        foreach (var save in Directory.GetFiles(ServerEncryptController.Folder, "*.bytes", SearchOption.AllDirectories)) File.WriteAllText(save, "torn");
+        game.Start();
+        game.Do("until Ok/okBtn 30", "press Ok/okBtn");
+        Assert.True(game.RunUntil(() => UserData._isLoaded, 30));
+
+        Assert.False(game.RunUntil(() => Screens.FindPressable("Ok/okBtn") is null, 10));
+        game.Do("enter");
+    }
+}
