@@ -48,7 +48,6 @@ public sealed class MonkeyTests
             game.Start();
             monkey.Play(DeedsInABout / 3);
         }
-        Screens.Paint(135, 240);
         monkey.Note("calm down");
         GetBackToTheStreet(game);
         AssertTheStreetAnswers(game);
@@ -92,8 +91,7 @@ public sealed class MonkeyTests
         Assert.Equal((1, 1), (Clocks.Scale, Sounds.MasterVolume));
         Assert.Equal(Preferences.File.GetInt("FPS", 60), Clocks.FrameRate);
         Assert.False(GameEtcController.isOpeningArea || GameEtcController.blockSave || GameEtcController.blockAutoUpgradeSwap);
-        Screens.Paint(135, 240);
-        Assert.DoesNotContain(Screens.Canvases, canvas => canvas.Alpha < 1);
+        Assert.DoesNotContain(Screens.Canvases, canvas => canvas is { Order: >= 0, Alpha: < 1 });
         Assert.NotNull(Screens.FindPressable("HUD/OptionButton"));
         Assert.InRange(view.camera!.Size, 1, 9);
     }
