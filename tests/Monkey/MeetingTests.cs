@@ -53,6 +53,19 @@ public sealed class MeetingTests : IDisposable
         Assert.Equal([screen], Popups.Up.Select(popup => popup.Name));
     }
 
+    [Theory]
+    [InlineData("OptionButton", OptionPopup.popupName)]
+    [InlineData("CustomerPopupButton", CustomerPopup.popupName)]
+    public void A_double_click_does_not_close_the_screen_that_it_opens(string button, string screen)
+    {
+        Screens.FindPressable(button, out var spot, out _);
+        var tap = $"tap {spot.X} {spot.Y}";
+        game.Do(tap, "wait 0.05", tap, "wait 1");
+        Assert.True(Popups.IsUp(screen));
+        game.Do(tap);
+        Assert.False(Popups.IsUp(screen));
+    }
+
     [Fact]
     public void The_news_of_a_damaged_save_can_be_confirmed_as_long_as_it_is_seen()
     {

@@ -12,13 +12,17 @@ public sealed partial class UIPopup : Canvas
     private readonly PanelLook dark = new(Tone.Of("3A2730").WithAlpha(150), 0);
     private int shows;
 
+    /// <summary>A press beside a popup that is still arriving is the second half of the double click that opened it.</summary>
+    private bool pressedEarly;
+
     public UIPopup(string name) : base(name)
     {
         SetActive(false);
         Rank = PopupLayer.Screen;
         Overlay = Add(new Button("Overlay") { Anchor = Anchor.Fill, Sinks = false });
         Overlay.Add(new Panel("Dark", dark) { Anchor = Anchor.Fill, BlocksPresses = false });
-        Overlay.Clicked += () => HideWhen(HidesOnOverlay);
+        Overlay.Held += () => pressedEarly = IsShowing;
+        Overlay.Clicked += () => HideWhen(HidesOnOverlay && !pressedEarly);
         Container = Add(new Widget("Container") { Anchor = Anchor.Fill });
     }
 
