@@ -51,7 +51,8 @@ internal static class StaticFields
         bool flag => flag.ToString(),
         Delegate action => $"{action.GetInvocationList().Length} to call",
         Type or MemberInfo => value.ToString()!,
-        _ when depth == 0 => value.GetType().Name,
+        // What a picture keeps of its pixels says nothing about the game that showed it.
+        _ when depth == 0 || value.GetType().Name == nameof(Sprite) => value.GetType().Name,
         IDictionary map => $"[{string.Join(", ", map.Keys.Cast<object>().Select(key => $"{Describe(key, depth - 1)}: {Describe(map[key], depth - 1)}").Order(StringComparer.Ordinal))}]",
         IEnumerable list => $"[{string.Join(", ", list.Cast<object?>().Select(item => Describe(item, depth - 1)))}]",
         _ => Members(value, depth),

@@ -58,6 +58,20 @@ public sealed class SoakTests
         }
     }
 
+    /// <summary>An idle game spends most of its life like this.</summary>
+    [Fact]
+    public void Nothing_piles_up_behind_the_sleep_screen()
+    {
+        Street.Set("default_tip_percent", "100");
+        SleepPopup.Show().Forget();
+        Street.Run(300);
+        var (waits, things) = (Wait.Count, CountThings());
+        Street.Run(minutes * 60);
+        Assert.True(Popups.IsUp(SleepPopup.popupName));
+        Assert.InRange(Wait.Count, 0, waits * 1.5);
+        Assert.InRange(CountThings(), 0, things * 1.2);
+    }
+
     private void PlayWithTrouble(int minutesLeft)
     {
         for (; minutesLeft > 0; minutesLeft--)

@@ -7,6 +7,9 @@ public static class Wait
 {
     private static readonly List<Waiter> pending = [];
 
+    /// <summary>How many are under way; each costs a little in every frame.</summary>
+    public static int Count => pending.Count;
+
     public static ValueTask Seconds(double seconds, CancellationToken token = default) =>
         Begin(Clock.Game, Clocks.Game + seconds, null, token);
 

@@ -51,11 +51,13 @@ internal static class PathFinder
 
     private static void MarkCrowded(Vector2 middle)
     {
-        const int reach = (int)(Crowd.Space / PathGrid.Cell) + 1;
-        for (var y = -reach; y <= reach; y++)
-            for (var x = -reach; x <= reach; x++)
-                if (PathGrid.CellAt(middle + new Vector2(x, y) * PathGrid.Cell) is >= 0 and var cell)
-                    crowded[cell] |= Vector2.Distance(PathGrid.ToPoint(cell), middle) < Crowd.Space;
+        const float reach = Crowd.Space / PathGrid.Cell;
+        var at = PathGrid.InCells(middle);
+        var (left, right) = (Math.Max(0, (int)(at.X - reach)), Math.Min(PathGrid.Columns - 1, (int)(at.X + reach)));
+        var (first, last) = (Math.Max(0, (int)(at.Y - reach)), Math.Min(PathGrid.Rows - 1, (int)(at.Y + reach)));
+        for (var y = first; y <= last; y++)
+            for (var x = left; x <= right; x++)
+                crowded[y * PathGrid.Columns + x] |= Vector2.DistanceSquared(new Vector2(x, y), at) < reach * reach;
     }
 
     /// <summary>Both are on one island, so there is a way.</summary>

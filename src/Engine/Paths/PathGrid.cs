@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace LadleLane.Engine;
 
 /// <summary>Which points of the ground can be walked on, as a grid over all walkable areas of the open scenes.</summary>
@@ -39,6 +41,9 @@ public static partial class PathGrid
     /// <summary>The point on the ground below it: its x and z.</summary>
     internal static Vector2 Flat(Vector3 point) => new(point.X, point.Z);
 
+    /// <summary>Measured from the first cell's middle, in cells.</summary>
+    internal static Vector2 InCells(Vector2 point) => (point - origin) / Cell;
+
     internal static Vector2 ToPoint(int cell) => origin + new Vector2(cell % Columns, cell / Columns) * Cell;
 
     /// <summary>The open cell that holds the point; -1 when it is closed or outside.</summary>
@@ -50,6 +55,7 @@ public static partial class PathGrid
 
     internal static bool IsWalkable(Vector2 point) => CellAt(point) >= 0;
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     internal static bool IsOpen(int x, int y) => x >= 0 && y >= 0 && x < Columns && y < Rows && open[y * Columns + x];
 
     /// <summary>Whether a straight line leads over open cells only, and over none of those to avoid.</summary>
@@ -78,6 +84,7 @@ public static partial class PathGrid
         return best;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static (int X, int Y) ToCell(Vector2 point) =>
         ((int)MathF.Round((point.X - origin.X) / Cell), (int)MathF.Round((point.Y - origin.Y) / Cell));
 

@@ -9,6 +9,8 @@ public sealed class CatFoodGold : MapButton
     public double gold;
     public TableArea? ParentTableArea;
 
+    private bool isWaitingForFreeView;
+
     public TableArea? GetParentTableArea() => ParentTableArea;
 
     public void SetParentTableArea(TableArea parent) => ParentTableArea = parent;
@@ -42,9 +44,13 @@ public sealed class CatFoodGold : MapButton
         CoinCleanerController.RemoveTarget(this);
     }
 
+    /// <summary>One at a time: the sleep screen can stand for a night of tips.</summary>
     public async Task CanPlayTutorialCheck()
     {
+        if (isWaitingForFreeView) return;
+        isWaitingForFreeView = true;
         await Wait.Until(() => !Popups.IsAnyVisible, Alive);
+        isWaitingForFreeView = false;
         if (!TutorialUtil.CanPlayTutorial(TipTutorial, true).playable) return;
         if (Object.Get<TutorialObjectPath>() is null) Object.AddBehaviour(new TutorialObjectPath { path = "tip_coin" });
         TutorialProcessor.StartTutorials(TipTutorial).Forget();
