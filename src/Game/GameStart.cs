@@ -8,47 +8,14 @@ public static class GameStart
 
     public static void ResetAll()
     {
-        AccountUtil.Reset();
-        Crypto.Reset();
-        Preferences.Reset();
-        ProjectConfig.Reset();
-        SingletonSlots.Reset();
-        TimeUtil.Reset();
-        UIUtil.Reset();
-        Popups.Reset();
-        UIPopupCommon.Reset();
-        LoadingIndicator.Reset();
-        Overlay.Reset();
-        SleepPopup.Reset();
-        SleepUtil.Reset();
-        G.Reset();
-        DefaultUtil.Reset();
-        FontUtil.Reset();
-        NotificationUtil.Reset();
-        SoundController.Reset();
-        TitleFlow.Reset();
-        OptionPopup.Reset();
-        AdsMediator.Reset();
-        CloudServicesController.Reset();
-        CrashReport.Reset();
-        NetworkManager.Reset();
-        GameEtcController.Reset();
-        GameController.devDoNotActiveCanvasMode = false;
-        BuffController.Reset();
-        KitchenIslandSkinUtil.Reset();
-        AreaUtil.Reset();
-        DailyResetContentUtil.Reset();
-        FoodUtil.Reset();
-        OfflineUtil.Reset();
-        Props.Reset();
-        TutorialProcessor.Reset();
-        StoreIAPInitializer.Reset();
-        WorldText.Reset();
-        TableDataManager.Reset();
-        TableFiles.Reset();
-        AssetAddressUtil.Reset();
-        ServerEncryptController.Reset();
-        UserData.FirstReset();
-        RewardTransactor.Reset();
+        foreach (var (reset, _) in Tagged<FreshStartAttribute>.Methods.OrderBy(method => method.Tag.Last)) reset();
     }
+}
+
+/// <summary>On the static method that empties a class's static fields.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class FreshStartAttribute : Attribute
+{
+    /// <summary>It builds on what the others have emptied.</summary>
+    public bool Last { get; set; }
 }

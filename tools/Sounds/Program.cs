@@ -5,10 +5,15 @@ using LadleLane.Tools.Sounds;
 var folder = args[0];
 var only = args.Length > 1 ? args[1] : null;
 Directory.CreateDirectory(folder);
-var music = new Dictionary<string, Func<Track>> { ["Demo_v5"] = Music.Lane, ["Title"] = Music.Title };
+var music = Listed("Music");
 
-foreach (var (name, make) in music.Concat(Effects.All))
+foreach (var (name, make) in music.Concat(Listed("Effects")))
     if (only is null || only == name) Write(make().DieAway().Level(music.ContainsKey(name) ? 0.75 : 0.6), Path.Combine(folder, name + ".ogg"));
+
+// Each feature lists its sounds in a class of its own, in static fields of these names.
+static Dictionary<string, Func<Track>> Listed(string field) => typeof(Track).Assembly.GetTypes()
+    .Select(type => type.GetField(field)?.GetValue(null)).OfType<Dictionary<string, Func<Track>>>()
+    .SelectMany(sounds => sounds).ToDictionary();
 
 static void Write(Track track, string file)
 {

@@ -17,5 +17,6 @@ public static class AreaUtil
     /// <summary>Left, right, top and bottom at camera size 6; none leaves the camera free.</summary>
     public static float[]? GetCameraMaxArea(int area) => GetAreaExtendInfo(area)?.MaxCameraArea;
 
+    [FreshStart]
     public static void Reset() => _maxAreaLevel = null;
 }

@@ -5,6 +5,7 @@ public sealed partial class NewAreaPopup : UIPopupCommon
 {
     public const string popupName = "New Area Popup";
 
+    [Shown(popupName)]
     public static async Task<NewAreaPopup> Show()
     {
         var (page, popup) = await UIPopupCommonExtensions.Show<NewAreaPopup>(popupName);

@@ -10,6 +10,7 @@ public static partial class TableDataManager
     static TableDataManager() => Reset();
 
     /// <summary>Back to before the first load: the tables that may be asked that early are empty, the others absent.</summary>
+    [FreshStart]
     public static void Reset()
     {
         foreach (var table in typeof(TableDataManager).GetFields(BindingFlags.NonPublic | BindingFlags.Static))

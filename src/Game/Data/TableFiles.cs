@@ -18,6 +18,7 @@ public static class TableFiles
     /// <summary>Rows in this folder are laid over the game's own: columns that they name replace, new rows follow.</summary>
     public static void LayOver(string folder) => overlays.Add(folder);
 
+    [FreshStart]
     public static void Reset() => overlays.Clear();
 
     public static IReadOnlyList<TableText> Read(string table)

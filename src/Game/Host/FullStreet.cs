@@ -10,11 +10,20 @@ public static class FullStreet
 
     public static async Task Fill(ScriptedPlayer player)
     {
+        await player.Do("taught all");
         await player.Do("give gold 1e14");
         await player.Do("give catpoint 100");
         while (Build() || Hire()) await Wait.Frames();
         var end = Clocks.Unscaled + Patience;
         await player.InNoTime(() => Wait.Until(() => CatCount >= Cats || Clocks.Unscaled > end).AsTask());
+    }
+
+    /// <summary>The whole street, and whatever else can be owned.</summary>
+    public static async Task FillAll(ScriptedPlayer player)
+    {
+        await Fill(player);
+        foreach (var (fill, _) in Tagged<FillsStreetAttribute>.Methods)
+            if (fill() is Task filling) await player.InNoTime(() => filling);
     }
 
     public static int CatCount => GameController.Instance?.AllSpawnCats.Count(cat => cat.IsRunning) ?? 0;
@@ -37,3 +46,7 @@ public static class FullStreet
         return false;
     }
 }
+
+/// <summary>On a static method without parameters that gives the player all that a feature lets them own.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class FillsStreetAttribute : Attribute;

@@ -9,30 +9,7 @@ public static class ScreenList
     private const double Patience = 10;
 
     public static IEnumerable<ListedScreen> All =>
-    [
-        new("Ok", () => OkPopup.Show("single_version_notice", "OK")),
-        new("YesorNo", () => YesOrNoPopupAsync.Show("ask_for_purchase_title", "not_enough_dia", "move_to_shop", "Cancel")),
-        new("Message", () => MessagePopup.Show("Insufficient_Gold")),
-        new(GameExitPopup.popupName, () => GameExitPopup.Show().Forget()),
-        new(AgreementPopup.popupName, () => AgreementPopup.Show().Forget()),
-        new(DocumentPopup.popupName, DocumentPopup.OpenPrivacy),
-        new(OptionPopup.popupName, () => OptionPopup.Show().Forget()),
-        new(StatusBoardPopup.popupName, () => StatusBoardPopup.Show().Forget()),
-        new(CookingCraftingPopup.popupName, () => CookingCraftingPopup.Show(Scenes.Current, 1).Forget()),
-        new(CookingInfoPopup.popupName, () => CookingInfoPopup.Show(1, TabType.Level).Forget()),
-        new(TableCraftingPopup.popupName, () => TableCraftingPopup.Show(Scenes.Current, 1).Forget()),
-        new(TableInfoPopup.popupName, () => TableInfoPopup.Show(1).Forget()),
-        new(KitchenIslandSkinInfoPopup.popupName, () => KitchenIslandSkinInfoPopup.Show(CraftBuildType.COOK, 1, 1001, null)),
-        new(KitchenIslandSkinPurchaseConfirmYesOrNo.popupName, () => KitchenIslandSkinPurchaseConfirmYesOrNo.Show(CraftBuildType.COOK, 1, 1001, null, null)),
-        new(EmploymentPopup.popupName, () => EmploymentPopup.Show().Forget()),
-        new(EmploymentGuidePopup.popupName, () => EmploymentGuidePopup.Show().Forget()),
-        new(CustomerPopup.popupName, () => CustomerPopup.Show().Forget()),
-        new(NewCustomerPopup.popupName, () => NewCustomerPopup.Show().Forget()),
-        new(NewAreaPopup.popupName, () => NewAreaPopup.Show().Forget()),
-        new(OfflinePopup.popupName, () => OfflinePopup.Show().Forget()),
-        new(ItemGetAnimPopup.popupName, () => ItemGetAnimPopup.Show("skin004").Forget()),
-        new(SleepPopup.popupName, () => SleepPopup.Show().Forget()),
-    ];
+        Tagged<ShownAttribute>.Methods.Select(opener => new ListedScreen(opener.Tag.PopupName, () => (opener.Call() as Task)?.Forget()));
 
     /// <summary>Done when the screen is on its way in.</summary>
     public static async Task Show(string name)
@@ -42,4 +19,11 @@ public static class ScreenList
         await Wait.Until(() => Popups.IsUp(name) || Clocks.Unscaled > late);
         if (!Popups.IsUp(name)) throw new ScriptException($"'{name}' did not open");
     }
+}
+
+/// <summary>On a static method without parameters that opens the popup of this name.</summary>
+[AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
+public sealed class ShownAttribute(string popupName) : Attribute
+{
+    public string PopupName => popupName;
 }

@@ -30,6 +30,7 @@ public static class NotificationUtil
         OnNotiDataRefreshed?.Invoke();
     }
 
+    [FreshStart]
     public static void Reset() => (listData, OnNotiDataRefreshed) = ([], null);
 
     private static List<NotificationData> Read(string text)

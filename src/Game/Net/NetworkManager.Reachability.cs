@@ -39,6 +39,7 @@ public static partial class NetworkManager
         PeriodicNetworkCheck().Forget();
     }
 
+    [FreshStart]
     public static void Reset() => (isWatching, devCheck, IsReachable) = (false, false, AskDevice);
 
     private static bool AskDevice() =>

@@ -12,6 +12,7 @@ public static partial class RewardTransactor
     /// <summary>Raised before a currency grows, with its id and the amount.</summary>
     public static event StringDoubleDelegate? OnCurrencyAdd;
 
+    [FreshStart]
     public static void Reset() => OnCurrencyAdd = null;
 
     /// <summary>Only gold comes in fractions.</summary>

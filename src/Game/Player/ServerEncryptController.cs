@@ -53,6 +53,7 @@ public static class ServerEncryptController
         return $"{OpenAccount}/{(name.Length <= LongestName ? name : Crypto.MakeHash(name))}.bytes";
     }
 
+    [FreshStart]
     public static void Reset()
     {
         (OpenAccount, ServerRandomKey, Disk) = ("", LastingRandomKey, OpenDisk);

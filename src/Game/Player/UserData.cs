@@ -18,6 +18,7 @@ public static partial class UserData
     }
 
     /// <summary>Also forgets how the last save went.</summary>
+    [FreshStart(Last = true)]
     public static void FirstReset()
     {
         Init();

@@ -6,6 +6,8 @@ public static class TutorialProcessor
     /// <summary>The tutorial that ended.</summary>
     public static IntDelegate? OnEndTutorial;
 
+    public static IntDelegate? OnStartTutorial;
+
     public static bool IsPlaying { get; set; }
 
     public static TutorialInfo? CurrTutorialInfo { get; set; }
@@ -14,5 +16,6 @@ public static class TutorialProcessor
 
     public static Task StartTutorials(int? tutorialId = null) => Task.CompletedTask;
 
-    public static void Reset() => (IsPlaying, CurrTutorialInfo, CurrSequenceInfo, OnEndTutorial) = (false, null, null, null);
+    [FreshStart]
+    public static void Reset() => (IsPlaying, CurrTutorialInfo, CurrSequenceInfo, OnEndTutorial, OnStartTutorial) = (false, null, null, null, null);
 }

@@ -26,4 +26,7 @@ public sealed partial class DocumentPopup : UIPopupCommon
         document.Write(TextUtil.GetLocalizingText(textId).Split('\n'));
         popup.Show();
     }
+
+    [Shown(popupName)]
+    private static void ShowSample() => OpenPrivacy();
 }

@@ -30,6 +30,7 @@ public sealed class AdsMediator : SceneSingleton<AdsMediator>
     /// <param name="callback">Told true when the reward may be given.</param>
     public static void ShowVideoAds(string adsName, Action<bool> callback) => Instance.Answer(adsName, callback).Forget();
 
+    [FreshStart]
     public static void Reset() => (OnWatched, Video) = (null, new CatFilm());
 
     private async Task Answer(string adsName, Action<bool> callback)

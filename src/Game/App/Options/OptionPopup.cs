@@ -10,6 +10,7 @@ public sealed partial class OptionPopup : UIPopupCommon, IOnClickBack
     /// <summary>Music or effects were switched on or off.</summary>
     public static Action? OnSoundSettingChanged;
 
+    [Shown(popupName)]
     public static async Task Show()
     {
         var (page, popup) = await UIPopupCommonExtensions.Show<OptionPopup>(popupName);
@@ -27,6 +28,7 @@ public sealed partial class OptionPopup : UIPopupCommon, IOnClickBack
         RefreshETCStatus();
     }
 
+    [FreshStart]
     public static new void Reset() => OnSoundSettingChanged = null;
 
     public void CopyUserId()

@@ -48,6 +48,7 @@ public static partial class CloudServicesController
 
     public static void LogEvent(string name, string parameter, object value) => LogEvent(name, (parameter, value));
 
+    [FreshStart]
     public static void Reset()
     {
         Source = new ConfigurationFile();

@@ -28,6 +28,7 @@ public static class CrashReport
             """);
     }
 
+    [FreshStart]
     public static void Reset() => Player = "";
 
     private static void OnCrash(object sender, UnhandledExceptionEventArgs crash) => Write(crash.ExceptionObject);

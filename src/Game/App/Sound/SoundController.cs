@@ -53,6 +53,7 @@ public sealed class SoundController : SceneSingletonCanDestroy<SoundController>
         ChangeSfxVolume(GetSfxVolume() * 0.01f);
     }
 
+    [FreshStart]
     public static void Reset() => latestPlayBgm = "";
 
     private static void Play(string name, string bus, bool multiPlay)

@@ -6,6 +6,7 @@ public sealed partial class AgreementPopup : UIPopupCommon
     public const string popupName = "Agreement Popup";
 
     /// <summary>Gives the popup, so that the caller can see when it has gone.</summary>
+    [Shown(popupName)]
     public static async Task<UIPopup> Show()
     {
         var (page, popup) = await UIPopupCommonExtensions.Show<AgreementPopup>(popupName);

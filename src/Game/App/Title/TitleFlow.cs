@@ -17,6 +17,7 @@ public sealed partial class TitleFlow : Behaviour
     /// <summary>The player's data is there, for as long as the game runs.</summary>
     public static bool Initialize { get; private set; }
 
+    [FreshStart]
     public static void Reset() => Initialize = false;
 
     protected override void Awake()

@@ -44,6 +44,7 @@ public static class FontUtil
 
     public static FontFace? LoadFontAsset(string font) => font == "" ? null : Assets.Load<FontFace>(font);
 
+    [FreshStart]
     public static void Reset()
     {
         dicNameListByLang.Clear();

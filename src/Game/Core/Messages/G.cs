@@ -16,6 +16,7 @@ public sealed class G : Behaviour
         Clocks.FrameRate = Preferences.File.GetInt("FPS", 60);
     }
 
+    [FreshStart]
     public static void Reset() => (Instance, Msg) = (null, new MessageBus());
 }
 

@@ -41,5 +41,6 @@ public static class UIUtil
         await popup.ShowAsync();
     }
 
+    [FreshStart]
     public static void Reset() => pendingSwitch = null;
 }

@@ -37,6 +37,7 @@ public static partial class AccountUtil
         }
     }
 
+    [FreshStart]
     public static void Reset()
     {
         accountId = null;

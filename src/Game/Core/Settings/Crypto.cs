@@ -57,6 +57,7 @@ public static partial class Crypto
         return value;
     }
 
+    [FreshStart]
     public static void Reset()
     {
         keys = null;

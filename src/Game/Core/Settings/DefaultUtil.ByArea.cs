@@ -21,6 +21,7 @@ public static partial class DefaultUtil
             : throw Fault(key, $"의 {level}에 해당하는 값이 int형이 아님 ({text})" + (level == Others ? $" \n {OthersMeaning}" : ""));
     }
 
+    [FreshStart]
     public static void Reset() => dicDatabyStandard.Clear();
 
     private static Dictionary<int, string> ByLevel(string key)

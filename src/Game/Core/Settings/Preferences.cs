@@ -7,6 +7,7 @@ public static class Preferences
 
     public static PreferencesFile File => file ??= new PreferencesFile(PathOf("preferences.txt"));
 
+    [FreshStart]
     public static void Reset() => file = null;
 
     /// <summary>None while no data folder is set: then the game runs without leaving a trace.</summary>

@@ -71,6 +71,7 @@ public sealed class ProjectConfig : SingletonAsset<ProjectConfig>
     /// <summary>Runs the developer's own script beside the game's files, if there is one. True when it was started, which only a developer build does.</summary>
     public static bool DataSync() => PlatformUtil.IsDev && StartSyncScript() is not null;
 
+    [FreshStart]
     public static void Reset() => instance = null;
 
     /// <summary>None when there is no script, or it can't be run.</summary>

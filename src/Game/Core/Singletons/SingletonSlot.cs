@@ -5,6 +5,7 @@ public static class SingletonSlots
 {
     private static readonly List<Action> empty = [];
 
+    [FreshStart]
     public static void Reset()
     {
         foreach (var slot in empty) slot();

@@ -35,6 +35,7 @@ public static partial class TimeUtil
     /// <summary>Moves the clock, for developers.</summary>
     public static void AddTime(int seconds) => Set(Now.AddSeconds(seconds));
 
+    [FreshStart]
     public static void Reset()
     {
         (nowTime, lag, lastSecond, nextTick) = (null, default, default, 0);

@@ -11,6 +11,7 @@ public static partial class AssetAddressUtil
 
     public static bool IsReleasingAll { get; private set; }
 
+    [FreshStart]
     public static void Reset()
     {
         loaded.Clear();

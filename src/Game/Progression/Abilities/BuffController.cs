@@ -26,6 +26,7 @@ public sealed partial class BuffController : SceneSingletonPersistent<BuffContro
     public static float GetTotalAbilityValue(string abilityId, float defaultValue = 0) =>
         Instance is { } table && table.buffStatus.TryGetValue(abilityId, out var value) ? value : defaultValue;
 
+    [FreshStart]
     public static void Reset()
     {
         OnChangedAbility = null;

@@ -26,4 +26,7 @@ public sealed class CookingCraftingPopup : CraftingPopup
     {
         if (new StationBuilding(id).OnStreet is not null) CookingUtil.Purchase(id);
     }
+
+    [Shown(popupName)]
+    private static void ShowSample() => Show(Scenes.Current, 1).Forget();
 }

@@ -57,4 +57,7 @@ public sealed class CookingInfoPopup : BuildingInfoPopup
         base.OnHide();
         UserData.Cooking.OnChangedSpecificCookingSkinDelegate -= RefreshDecoTab;
     }
+
+    [Shown(popupName)]
+    private static void ShowSample() => Show(1, TabType.Level).Forget();
 }

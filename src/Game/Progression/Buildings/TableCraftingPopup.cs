@@ -29,4 +29,7 @@ public sealed class TableCraftingPopup : CraftingPopup
         group._tableAreas.FirstOrDefault()?.ActiveBuildAnimator(true);
         SoundController.PlaySfx(eSFX.SFX_Build_Table, true);
     }
+
+    [Shown(popupName)]
+    private static void ShowSample() => Show(Scenes.Current, 1).Forget();
 }

@@ -44,4 +44,7 @@ public sealed class TableInfoPopup : BuildingInfoPopup
         base.OnHide();
         UserData.Table.OnChangedSpecificTableSkinDelegate -= RefreshDecoTab;
     }
+
+    [Shown(popupName)]
+    private static void ShowSample() => Show(1).Forget();
 }

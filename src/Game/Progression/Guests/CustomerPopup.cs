@@ -11,6 +11,7 @@ public sealed partial class CustomerPopup : UIPopupCommon, IUI_Popup_ShortCut
     /// <summary>The button takes no press meanwhile, so a second one neither pays nor complains.</summary>
     private bool isBuying { set => goBtn.Interactable = !value; }
 
+    [Shown(popupName)]
     public static async Task Show()
     {
         var (customer, popup) = await UIPopupCommonExtensions.Show<CustomerPopup>(popupName);

@@ -1,5 +1,6 @@
 namespace LadleLane.Game;
 
+[OnHud(HudPlace.Guests)]
 public sealed class CustomerPopupButton : DotPopupButton
 {
     protected override bool HasSomething => CatUtil.HasAnyCanPurchaseCustomer();

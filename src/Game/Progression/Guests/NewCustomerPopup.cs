@@ -9,6 +9,7 @@ public sealed class NewCustomerPopup : UIPopupCommon
 
     private readonly Portrait picture = new("picture", 180) { Anchor = Anchor.Left, Offset = new Vector2(34, 0) };
 
+    [Shown("NewCustomer Popup")]
     public static async Task<UIPopup> Show()
     {
         var (news, popup) = await UIPopupCommonExtensions.Show<NewCustomerPopup>(popupName);

@@ -35,4 +35,7 @@ public sealed partial class KitchenIslandSkinInfoPopup : UIPopupCommon, IOnClick
         info.Refresh(look);
         popup.Show();
     }
+
+    [Shown(popupName)]
+    private static void ShowSample() => Show(CraftBuildType.COOK, 1, 1001, null);
 }

@@ -35,4 +35,7 @@ public sealed partial class KitchenIslandSkinPurchaseConfirmYesOrNo : UIPopupCom
     }
 
     private sealed record Question(Func<Task>? Yes, Func<Task>? No);
+
+    [Shown(popupName)]
+    private static void ShowSample() => Show(CraftBuildType.COOK, 1, 1001, null, null);
 }

@@ -10,6 +10,7 @@ public static class KitchenIslandSkinUtil
     /// <summary>Something wears another look now.</summary>
     public static event VoidDelegate? OnChangeSkin;
 
+    [FreshStart]
     public static void Reset() => OnChangeSkin = null;
 
     public static bool IsListed(int shapeId) => ShapeUtil.GetShapeData(shapeId) is { Show: not NeverListed };

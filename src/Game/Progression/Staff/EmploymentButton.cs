@@ -1,5 +1,6 @@
 namespace LadleLane.Game;
 
+[OnHud(HudPlace.Staff)]
 public sealed class EmploymentButton : DotPopupButton
 {
     protected override bool HasSomething => CatUtil.HasAnyCanPurchaseChefOrWaiter();

@@ -8,6 +8,7 @@ public sealed class EmploymentGuidePopup : UIPopupCommon
     private readonly TalkBubble tipText = new("tipText", "Photo_Cat_Granny", 840);
     private readonly Label countText = new("countText") { Anchor = Anchor.Fill, Size = new Vector2(-60, -20), LetterSize = 46 };
 
+    [Shown(popupName)]
     public static async Task Show()
     {
         var (guide, popup) = await UIPopupCommonExtensions.Show<EmploymentGuidePopup>(popupName);

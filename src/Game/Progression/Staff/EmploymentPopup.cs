@@ -10,6 +10,7 @@ public sealed partial class EmploymentPopup : UIPopupCommon, IUI_Popup_ShortCut
     /// <summary>Stays as the player left it.</summary>
     private string lastTab = "";
 
+    [Shown(popupName)]
     public static async Task Show()
     {
         var (employment, popup) = await UIPopupCommonExtensions.Show<EmploymentPopup>(popupName);

@@ -31,6 +31,7 @@ public static class DailyResetContentUtil
         Arm();
     }
 
+    [FreshStart]
     public static void Reset()
     {
         _cts?.Cancel();

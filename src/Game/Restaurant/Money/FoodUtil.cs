@@ -52,6 +52,7 @@ public static partial class FoodUtil
     public static double GetMostFoodPrice() =>
         UserData.Cooking.cookingData.Select(station => CookingUtil.GetFoodPrice(station.id, station.level)).DefaultIfEmpty().Max();
 
+    [FreshStart]
     public static void Reset() => OnFoodSellEvent = null;
 
     private static string FoodIdOf(int cookingId) => CookingUtil.GetCookingData(cookingId)?.FoodId ?? "";

@@ -7,6 +7,7 @@ public sealed partial class OfflinePopup : UIPopupCommon
 
     private const int WithFilm = 3;
 
+    [Shown(popupName)]
     public static async Task<OfflinePopup> Show()
     {
         var (page, popup) = await UIPopupCommonExtensions.Show<OfflinePopup>(popupName);

@@ -43,5 +43,6 @@ public static class OfflineUtil
         (FoodUtil.GetAllFoodPriceWithUserData_ApplyBuff("offline_earning") * offlineMinutes * OfflineRate,
             BuffController.GetTotalAbilityValue("offline_earning", 1));
 
+    [FreshStart]
     public static void Reset() => (offlineRate, minutesAway) = (null, null);
 }

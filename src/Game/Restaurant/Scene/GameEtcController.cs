@@ -18,8 +18,10 @@ public static class GameEtcController
     /// <summary>While it holds, no part of the player's data is written.</summary>
     public static bool blockSave => blockSave_Network || blockSave_Tutorial || blockSave_Offline;
 
+    [FreshStart]
     public static void Reset()
     {
+        GameController.devDoNotActiveCanvasMode = false;
         mainBgm = fcmToken = inviteUserId = "";
         blockBackKey = blockSave_Tutorial = blockSave_Network = blockSave_Offline = false;
         blockAutoUpgradeSwap = blockCanvasControlByClick = isDecoCustomizing = isOpeningArea = false;

@@ -56,6 +56,7 @@ public static class Props
     /// <summary>About the vertical only: it stays on its feet.</summary>
     public static void TurnToViewer(this SceneObject thing) => thing.LookAt(thing.Position + TowardsViewer);
 
+    [FreshStart]
     public static void Reset() => standIns.Clear();
 
     private static SceneObject Create(string address)

@@ -35,6 +35,7 @@ public sealed class WorldText : Behaviour
     /// <summary>Under every screen, over the whole world.</summary>
     private static Canvas Ground => ground.IsNotNull() ? ground : ground = Scenes.Persistent.Add(new Canvas("World Texts", order: -10) { Touchable = false });
 
+    [FreshStart]
     public static void Reset() => ground = null;
 
     protected override void OnEnabled()

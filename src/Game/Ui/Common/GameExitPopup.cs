@@ -5,6 +5,7 @@ public sealed class GameExitPopup : UIPopupCommon
 {
     public const string popupName = "GameExit Popup";
 
+    [Shown(popupName)]
     public static async Task Show()
     {
         var (_, popup) = await UIPopupCommonExtensions.Show<GameExitPopup>(popupName);

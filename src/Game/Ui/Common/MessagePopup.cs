@@ -34,6 +34,9 @@ public sealed class MessagePopup : ToastPopup
     public static void Show(string textId) => ShowString(TextUtil.GetLocalizingText(textId));
 
     public static void ShowString(string str) => Say("Message", str);
+
+    [Shown("Message")]
+    private static void ShowSample() => Show("Insufficient_Gold");
 }
 
 /// <summary>The same, with a place of its own, so that one doesn't end the other.</summary>

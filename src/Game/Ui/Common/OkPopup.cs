@@ -68,4 +68,7 @@ public sealed partial class OkPopup : UIPopupCommon, IOnClickBack
     }
 
     private sealed record Message(string Text, string Button, Func<Task>? Confirmed);
+
+    [Shown("Ok")]
+    private static void ShowSample() => Show("single_version_notice", "OK");
 }

@@ -39,4 +39,7 @@ public sealed partial class YesOrNoPopupAsync : UIPopupCommon, IOnClickBack
     }
 
     private sealed record Question(Func<Task>? Yes, Func<Task>? No);
+
+    [Shown("YesorNo")]
+    private static void ShowSample() => Show("ask_for_purchase_title", "not_enough_dia", "move_to_shop", "Cancel");
 }

@@ -44,4 +44,7 @@ public sealed partial class ItemGetAnimPopup : UIPopupCommon, IOnClickBack
         ScaleUp();
         canClose = true;
     }
+
+    [Shown(popupName)]
+    private static void ShowSample() => Show("skin004").Forget();
 }

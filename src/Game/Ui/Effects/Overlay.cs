@@ -22,5 +22,6 @@ public static class Overlay
         widget.Position = new Vector3(place, 0);
     }
 
+    [FreshStart]
     public static void Reset() => canvas = null;
 }

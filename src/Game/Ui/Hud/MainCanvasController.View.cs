@@ -2,9 +2,7 @@ namespace LadleLane.Game;
 
 public sealed partial class MainCanvasController
 {
-    private const float Margin = 24;
-
-    private static readonly PanelLook barLook = new(Tone.Of("FFFAF0"), 56) { Rim = 7, RimColour = Tone.Of("D9A87C"), Shadow = 16 };
+    public const float Margin = 24;
 
     private readonly Canvas hud = new("HUD");
 
@@ -14,16 +12,16 @@ public sealed partial class MainCanvasController
         var goods = hud.Add(Goods());
         var more = hud.Add(RareGoods());
         var area = hud.Add(new NewAreaProgress());
-        var left = hud.Add(Side("Left Buttons", Anchor.TopLeft, HudButtons.Left));
-        var right = hud.Add(Side("Right Buttons", Anchor.TopRight, HudButtons.Right));
-        var bar = hud.Add(Bar());
-        var upgrades = hud.Add(new AutoUpgradeHelper { Anchor = Anchor.BottomRight, Offset = new Vector2(-Margin, -250) });
-        var corner = hud.Add(new Widget("Corner") { Anchor = Anchor.TopRight, Offset = new Vector2(-Margin, Margin - 8), Size = new Vector2(96) });
-        HudButtons.Fill(corner, HudButtons.Corner, (button, sign) => new RoundButton(button, sign, Tone.Of("E0B48A"), 96));
-        if (EffectController.Instance is { } effects) effects.TicketEffectTransform = effects.BelongingsEffectTransform = bar;
+        var left = hud.Add(Side("Left Buttons", Anchor.TopLeft, HudGroup.Left));
+        var right = hud.Add(Side("Right Buttons", Anchor.TopRight, HudGroup.Right));
+        var bottom = hud.Add(new HudBottom());
+        var corner = hud.Add(new Widget("Corner") { Anchor = Anchor.TopRight, Offset = new Vector2(-Margin, Margin - 8), Fit = true });
+        HudPlaces.Fill(corner, HudGroup.Corner);
+        var drawer = hud.Add(new HudDrawer());
+        if (EffectController.Instance is { } effects) effects.TicketEffectTransform = effects.BelongingsEffectTransform = bottom.Bar;
         listInfo =
         [
-            new(eUIFilterType.All, [goods, more, area, left, right, bar, upgrades, corner]),
+            new(eUIFilterType.All, [goods, more, area, left, right, bottom, corner, drawer]),
             new(eUIFilterType.None, []),
             new(eUIFilterType.Fishing, [goods, more]),
             new(eUIFilterType.Fountain, [goods, more]),
@@ -64,20 +62,11 @@ public sealed partial class MainCanvasController
         return pill;
     }
 
-    private static Column Side(string name, Anchor corner, (string, string)[] places)
+    private static Column Side(string name, Anchor corner, HudGroup group)
     {
-        var column = new Column(name) { Anchor = corner, Offset = new Vector2(corner == Anchor.TopLeft ? Margin : -Margin, 250), Fit = true, Gap = 18 };
-        HudButtons.Fill(column, places, (button, sign) => new SideButton(button, sign));
+        var column = new Column(name) { Anchor = corner, Fit = true, Align = corner.Pivot.X };
+        column.Offset = new Vector2(corner == Anchor.TopLeft ? Margin : -Margin, 222);
+        HudPlaces.Fill(column, group);
         return column;
-    }
-
-    private static Widget Bar()
-    {
-        var buttons = new Row("Buttons") { Fit = true, Gap = 12 };
-        HudButtons.Fill(buttons, HudButtons.Bar, (button, sign) => new MenuButton(button, sign, sign, 156));
-        if (buttons.Children.Count == 0) return buttons;
-        var bar = new Panel("Bar", barLook) { Anchor = Anchor.Bottom, Offset = new Vector2(0, -Margin), Fit = true, Size = new Vector2(36, 34) };
-        bar.Add(buttons);
-        return bar;
     }
 }

@@ -31,9 +31,4 @@ public abstract class DotPopupButton : PopupOpenButton
         UserData.Info.OnChangedGold -= RefreshRedDot;
         UserData.Cat.OnChangedCat -= RefreshRedDot;
     }
-
-    protected override void OnClick()
-    {
-        if (contents.IsUnlockedContents) base.OnClick();
-    }
 }

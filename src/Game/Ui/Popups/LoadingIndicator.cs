@@ -49,5 +49,6 @@ public static class LoadingIndicator
 
     public static UIPopup GetPopup() => Popups.Get("Indicator")!;
 
+    [FreshStart]
     public static void Reset() => RemoveAllFlag();
 }

@@ -2,8 +2,10 @@ namespace LadleLane.Game;
 
 /// <summary>
 /// Makes the button it sits on open a popup:
-/// <code>public sealed class TeaPopupButton : PopupOpenButton { protected override Task Open() => TeaPopup.Show(); }</code>
-/// The main screen has its places ready and shows a button as soon as its class exists.
+/// <code>
+/// [OnHud(HudPlace.Tea)]
+/// public sealed class TeaPopupButton : PopupOpenButton { protected override Task Open() => TeaPopup.Show(); }
+/// </code>
 /// </summary>
 public abstract class PopupOpenButton : Behaviour
 {
@@ -14,11 +16,16 @@ public abstract class PopupOpenButton : Behaviour
 
     protected override void Awake()
     {
-        if (Object is Button button) button.Clicked += OnClick;
+        if (Object is Button button) button.Clicked += OnPressed;
     }
 
     protected virtual void OnClick()
     {
         if (CanOpen()) Open().Forget();
+    }
+
+    private void OnPressed()
+    {
+        if (Object.Get<TutorialLockMainContents>()?.OnClickCommon() != false) OnClick();
     }
 }

@@ -30,6 +30,7 @@ public static class Popups
 
     public static Task Hide(string name) => made.TryGetValue(name, out var popup) ? popup.HideAsync() : Task.CompletedTask;
 
+    [FreshStart]
     public static void Reset()
     {
         templates.Clear();

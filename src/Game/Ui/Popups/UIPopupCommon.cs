@@ -55,6 +55,7 @@ public abstract class UIPopupCommon : Behaviour
 
     public void PlaySfx(string sfx) => SoundController.PlaySfx(sfx, true);
 
+    [FreshStart]
     public static void Reset() => OnHiddenPopup = null;
 
     internal void Create()

@@ -15,12 +15,14 @@ public sealed partial class SleepPopup : UIPopupCommon
     /// <summary>Raised whenever the game goes to sleep.</summary>
     public static Action? OnSleepAction { get; set; }
 
+    [Shown(popupName)]
     public static async Task Show()
     {
         var (_, popup) = await UIPopupCommonExtensions.Show<SleepPopup>(popupName);
         await popup.ShowAsync();
     }
 
+    [FreshStart]
     public static new void Reset() => OnSleepAction = null;
 
     protected override void OnShow()

@@ -37,6 +37,7 @@ public static class SleepUtil
 
     public static double GetItemAmountByItemID(string itemId) => dicTotalEarnCurrencyInSleep.GetValueOrDefault(itemId);
 
+    [FreshStart]
     public static void Reset()
     {
         dicTotalEarnCurrencyInSleep.Clear();

@@ -9,6 +9,7 @@ public sealed partial class StatusBoardPopup : UIPopupCommon
 
     private const int SeatsAtTable = 4;
 
+    [Shown(popupName)]
     public static async Task Show()
     {
         var (board, popup) = await UIPopupCommonExtensions.Show<StatusBoardPopup>(popupName);

@@ -1,0 +1,9 @@
+namespace LadleLane.Game;
+
+/// <summary>Stands in until the feature starts with the street.</summary>
+public static class FountainUtil
+{
+    public static void Initialize()
+    {
+    }
+}

@@ -1,0 +1,40 @@
+namespace LadleLane.Game;
+
+/// <summary>
+/// The bar, the next goal and the quick upgrades. The last two stand over the bar in an upright window, and beside it in a wide one.
+/// </summary>
+internal sealed class HudBottom : Widget
+{
+    private const float Margin = MainCanvasController.Margin, OverBar = 240, WideEnough = 2250;
+
+    private static readonly PanelLook barLook = new(Tone.Of("paper"), 56) { Rim = 7, RimColour = Tone.Of("biscuit"), Shadow = 16 };
+
+    private readonly Widget left = new("Goal") { Anchor = Anchor.BottomLeft, Fit = true };
+    private readonly Widget right = new("Upgrades") { Anchor = Anchor.BottomRight, Fit = true };
+
+    public HudBottom() : base("Bottom")
+    {
+        Anchor = Anchor.Fill;
+        Bar = Add(new Panel("Bar", barLook) { Anchor = Anchor.Bottom, Offset = new Vector2(0, -Margin), Fit = true });
+        Bar.Size = new Vector2(36, 34);
+        HudPlaces.Fill(Bar.Add(new Row("Buttons") { Fit = true, Gap = 12 }), HudGroup.Bar);
+        Bar.AddBehaviour(new TutorialActiveControlContents { contentsId = "Menu_Bar" });
+        HudPlaces.Fill(Add(left), HudGroup.OverBarLeft);
+        HudPlaces.Fill(Add(right), HudGroup.OverBarRight);
+    }
+
+    public Panel Bar { get; }
+
+    protected override void ArrangeChildren()
+    {
+        var lift = Bar.ActiveSelf && Inside.X < WideEnough ? OverBar : Margin;
+        Place(left, new Vector2(Margin, -lift));
+        Place(right, new Vector2(-Margin, -lift));
+        base.ArrangeChildren();
+    }
+
+    private static void Place(Widget corner, Vector2 offset)
+    {
+        if (corner.Offset != offset) corner.Offset = offset;
+    }
+}

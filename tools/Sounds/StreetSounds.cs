@@ -1,0 +1,42 @@
+using static LadleLane.Tools.Sounds.Instruments;
+using static LadleLane.Tools.Sounds.Phrases;
+
+namespace LadleLane.Tools.Sounds;
+
+/// <summary>What is heard when something happens: wood, strings and kitchen, never a siren.</summary>
+public static class StreetSounds
+{
+    public static readonly Dictionary<string, Func<Track>> Music = new() { ["Demo_v5"] = Sounds.Music.Lane, ["Title"] = Sounds.Music.Title };
+
+    public static readonly Dictionary<string, Func<Track>> Effects = new()
+    {
+        ["click"] = () => new Track(0.12).Add(0, 0.12, Wood(620), 0.8).Add(0.012, 0.1, Wood(930), 0.4),
+        ["SFX_Touch"] = () => new Track(0.14).Add(0, 0.14, Wood(520), 0.8).Add(0.02, 0.1, Wood(780), 0.5),
+        ["SFX_TipGold"] = () => Coins(3),
+        ["Take_Group_Of_Coins"] = () => Coins(7),
+        ["SFX_RewardFX_Gold"] = () => Coins(5),
+        ["SFX_RewardFX_NotGold"] = () => Notes(0.07, "E5", "A5", "C6"),
+        ["SFX_GoldBuff"] = () => Notes(0.08, "C5", "E5", "G5", "C6", "E6"),
+        ["SFX_LevelUp"] = () => Notes(0.085, "C5", "E5", "G5", "C6"),
+        ["SFX_Upgrade_Education_Recipe"] = () => Notes(0.09, "F5", "A5", "C6"),
+        ["SFX_Upgrade_Booster"] = () => Notes(0.07, "G4", "C5", "E5", "G5", "C6"),
+        ["SFX_Reward_Mission"] = () => Notes(0.1, "G5", "E5", "G5", "C6"),
+        ["SFX_Mission_Receive"] = () => Notes(0.1, "C5", "G5"),
+        ["SFX_Mission_OnRewardable"] = () => Notes(0.12, "E5", "G5"),
+        ["SFX_Shop_Purchase"] = () => Notes(0.06, "C6", "G5").With(Coins(2), 0.12),
+        ["SFX_Summon_Employee"] = () => Notes(0.09, "G4", "C5", "E5", "D5", "G5").With(Steps(4), 0.1),
+        ["SFX_Summon_Customer"] = () => Notes(0.09, "C5", "D5", "G5").With(Meow(), 0.35),
+        ["SFX_StageChange"] = () => Notes(0.11, "C4", "G4", "C5", "E5", "G5", "C6"),
+        ["SFX_Build_Cooking"] = () => Hammer(5).With(Notes(0.08, "C5", "G5", "C6"), 0.75),
+        ["SFX_Build_Table"] = () => Hammer(3).With(Notes(0.08, "E5", "G5"), 0.5),
+        ["SFX_Capture"] = () => new Track(0.3).Add(0, 0.05, Wood(1800), 0.6).Add(0.09, 0.06, Wood(1200), 0.7),
+        ["SFX_Meow"] = Meow,
+        ["SFX_Cooking01"] = () => new Track(2.4).With(Sizzle(3200, 9000, 0.5), 0),
+        ["Cooking_Fry"] = () => Sizzle(2600, 9000, 0.8),
+        ["Cooking_Grill"] = () => Sizzle(1400, 6000, 1.2),
+        ["Cooking_Boil"] = () => Bubbles(34, 260),
+        ["Cooking_Simmer"] = () => Bubbles(14, 170),
+        ["Cooking_Chop"] = () => Beat(2.4, 0.15, i => Wood(i % 4 == 3 ? 330 : 410), 0.7),
+        ["Cooking_Whisk"] = () => Beat(2.4, 0.12, i => Noise(1800, 6000, i).Shaped(t => Soft(t, 0.03) * Fade(t, 0.035)), 0.8),
+    };
+}
