@@ -30,6 +30,7 @@ public static class Bench
             await player.Do($"skip {Settling}");
             await MeasureDragging(run, player);
             await MeasureStreet(run);
+            await MeasureSmallGames(run, player);
             await ScreenBench.Measure(run, player);
             return true;
         };
@@ -66,6 +67,18 @@ public static class Bench
         Figures.AtMost("our own time in a frame, 99th of 100", meter.OwnTime(0.99), 8, "ms");
         Figures.AtMost("allocated in a quiet frame", meter.UsualBytes, 1024, "bytes");
         Figures.AtMost("memory", Environment.WorkingSet / 1048576.0, 300, "MB");
+    }
+
+    private static async Task MeasureSmallGames(WindowedRun run, ScriptedPlayer player)
+    {
+        foreach (var (open, game) in BenchedAttribute.All)
+        {
+            await (Task)open()!;
+            var meter = run.Meter = new FrameMeter();
+            await Wait.Real(Measuring / 2);
+            Figures.AtLeast($"frames a second {game.Moment}", meter.FramesASecond, 60, "");
+            await player.InNoTime(() => Popups.Hide(game.PopupName));
+        }
     }
 
     private static async Task<bool> MeasureSpeed(ScriptedPlayer player)

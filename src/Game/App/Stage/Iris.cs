@@ -43,13 +43,22 @@ public sealed class Iris : Canvas
         await iris.Move(0, CloseTime, Ease.OutQuad);
     }
 
+    /// <summary>Closes over the screens below that level, from wherever it is just now.</summary>
+    public static async Task CloseOver(int level, CancellationToken token)
+    {
+        var iris = Shown ?? Scenes.Persistent.Add(new Iris(DesignMiddle, 1));
+        iris.Order = level;
+        await iris.Move(0, CloseTime * iris.share, Ease.OutQuad);
+        token.ThrowIfCancellationRequested();
+    }
+
     /// <summary>Does nothing when it is not closed.</summary>
     public static async Task Open()
     {
         if (Shown is not { } iris) return;
         iris.middle = DesignMiddle;
         await iris.Move(1, OpenTime, Ease.InCubic);
-        iris.Destroy();
+        if (iris.share >= 1) iris.Destroy();
     }
 
     protected override SKRect PaintArea => Rect;
