@@ -1,0 +1,41 @@
+namespace LadleLane.Game;
+
+/// <summary>What came out of a capsule or a fountain, large and before its rays.</summary>
+public sealed class CapsulePrize : Widget
+{
+    private readonly Picture icon = new("icon") { Size = new Vector2(300) };
+
+    private readonly Label amount = new("amount")
+    {
+        Offset = new Vector2(0, 210), LetterSize = 96, Colour = Tone.White, Edge = Tone.Ink, Wraps = false,
+    };
+
+    public CapsulePrize() : base("prize")
+    {
+        SetActive(false);
+        Add(new Picture("rays") { Sprite = Rays.Alone, Size = new Vector2(860) });
+        Add(icon);
+        Add(amount);
+    }
+
+    public void Set(string itemId, string count)
+    {
+        AssetAddressUtil.LoadBundleSpriteApply(icon, NItemUtil.GetItemInfo(itemId)?.ItemIconImage);
+        amount.Text = count;
+    }
+
+    public void AppearAt(SceneObject spot)
+    {
+        Tween.Kill(this);
+        SetActive(true);
+        Offset = Overlay.PlaceOf(spot) - new Vector2(DesignCanvas.Width, DesignCanvas.Height) / 2;
+        LocalScale = Vector3.Zero;
+        TweenScale(Vector3.One, 0.33f).Ease(Ease.OutBack).Unscaled();
+    }
+
+    public void Shrink()
+    {
+        Tween.Kill(this);
+        TweenScale(Vector3.Zero, 0.2f).Ease(Ease.Linear).Unscaled().Done(() => SetActive(false));
+    }
+}

@@ -1,0 +1,62 @@
+namespace LadleLane.Game;
+
+/// <summary>The capsule machine's show. Its clip moves the parts and calls out the effects, which wait at spots of their names.</summary>
+public sealed class RiceBallGame_GachaMachineController : Behaviour
+{
+    private const string Show = "Capsule_Show", Rest = "Capsule_Rest";
+
+    private CapsulePrize? prizeGroup;
+    private bool _gachaFxAllowed;
+
+    public Animator animator = null!;
+    public ModelView capsule = null!;
+
+    /// <summary>Holds one effect for each call of the clip.</summary>
+    public SceneObject effects = null!;
+
+    public static string GetSkinName(int rarity) => rarity switch
+    {
+        1 => "Capsule_Cyan",
+        2 => "Capsule_Orange",
+        3 => "Capsule_Pink",
+        4 => "Capsule_Yellow",
+        _ => "",
+    };
+
+    public void SetGachaInfo(RewardData prize, int rarity, CapsulePrize shownOn)
+    {
+        capsule.Material = GetSkinName(rarity) is { Length: > 0 } skin ? Assets.Load<Material>(skin) : null;
+        prizeGroup = shownOn;
+        prizeGroup.Set(prize.ItemId, "x" + TextUtil.ToCurrencyString(prize.ItemCount));
+    }
+
+    public async Task GachaSequence(CancellationToken token)
+    {
+        prizeGroup?.SetActive(false);
+        _gachaFxAllowed = true;
+        animator.Play(Show, 0);
+        try
+        {
+            await Wait.Seconds(animator.Length(Show), token);
+        }
+        finally
+        {
+            _gachaFxAllowed = false;
+            if (!Object.IsDestroyed) animator.Play(Rest, 0);
+            prizeGroup?.Shrink();
+        }
+    }
+
+    public void HandleAnimEvent(string call)
+    {
+        if (!_gachaFxAllowed) return;
+        if (call.StartsWith("SFX_", StringComparison.Ordinal)) SoundController.PlaySfx(call, true);
+        if (effects.Find(call) is not { } spot) return;
+        foreach (var effect in spot.GetAll<Particles>()) effect.Play();
+        if (call != "ResultFx") return;
+        prizeGroup?.AppearAt(spot);
+        _gachaFxAllowed = false;
+    }
+
+    protected override void Awake() => animator.OnEvent += HandleAnimEvent;
+}

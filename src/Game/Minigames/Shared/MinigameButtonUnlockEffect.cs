@@ -1,0 +1,24 @@
+namespace LadleLane.Game;
+
+/// <summary>Smoke and stars over a small game at the moment it opens.</summary>
+public sealed class MinigameButtonUnlockEffect : Behaviour
+{
+    private CancellationTokenSource? showing;
+
+    public float duration = 1;
+
+    public void StartAnimation()
+    {
+        showing?.Cancel();
+        showing = new CancellationTokenSource();
+        Show(showing.Token).Forget();
+    }
+
+    private async Task Show(CancellationToken token)
+    {
+        Object.SetActive(false);
+        Object.SetActive(true);
+        await Wait.Unscaled(duration, token);
+        Object.SetActive(false);
+    }
+}

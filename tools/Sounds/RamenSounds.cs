@@ -1,0 +1,78 @@
+using static LadleLane.Tools.Sounds.Instruments;
+using static LadleLane.Tools.Sounds.Phrases;
+
+namespace LadleLane.Tools.Sounds;
+
+/// <summary>The noodle counter at lunch time, the capsule machine and the fountain.</summary>
+public static class RamenSounds
+{
+    private static readonly Dictionary<string, string[]> rush = new()
+    {
+        ["A"] =
+        [
+            "C  | E5 E5 G5 . E5 D5 C5 .", "Am | A4 A4 C5 . E5 . D5 C5", "F  | A4 . C5 D5 F5 . D5 C5", "G  | D5 D5 . G4 . A4 C5 D5",
+            "C  | E5 E5 G5 . A5 G5 E5 .", "Am | C5 D5 E5 . A4 . C5 .", "Dm | D5 . F5 D5 G5 . E5 D5", "C  | C5 . G4 . C5 . . .",
+        ],
+        ["B"] =
+        [
+            "F  | A5 - G5 F5 . C5 . .", "G  | G5 - E5 D5 . B4 . .", "Em | E5 G5 E5 D5 B4 . G4 .", "Am | A4 C5 E5 - . . E5 G5",
+            "F  | A5 . A5 G5 F5 . C5 .", "Dm | D5 F5 A5 . F5 . D5 .", "G  | G5 G5 . D5 D5 . B4 .", "G  | G4 A4 B4 C5 D5 . . .",
+        ],
+    };
+
+    public static readonly Dictionary<string, Func<Track>> Music = new()
+    {
+        ["ramen_BGM"] = () => new Tune(136, rush).Play("Am", "Amb", "Bw", "Amb", "Bmb"),
+    };
+
+    public static readonly Dictionary<string, Func<Track>> Effects = new()
+    {
+        ["ramen_bubbling"] = () => Splash(0.8, 9),
+        ["ramen_transfer"] = () => Splash(0.3, 3).Add(0.1, 0.2, Bell(1480), 0.25),
+        ["ramen_topping"] = () => new Track(0.22).Add(0, 0.15, Plop(420), 0.8).Add(0.03, 0.1, Wood(900), 0.25),
+        ["ramen_complete"] = () => new Track(0.8).Add(0, 0.1, Wood(420), 0.7).Add(0.05, 0.75, Bell(Pitch("G6")), 0.5),
+        ["ramen_confirm"] = () => Notes(0.06, "G5", "D6"),
+        ["ramen_following"] = Pour,
+        ["ramen_combo1"] = () => Notes(0.05, "C5", "E5", "G5"),
+        ["ramen_combo2"] = () => Notes(0.045, "G5", "A5", "C6", "E6", "G6"),
+        ["ramen_result"] = () => Notes(0.11, "C5", "E5", "G5", "E5", "A5", "G5", "C6").With(Coins(7), 0.7),
+        ["ramen_burnt"] = () => Notes(0.14, "E4", "C#4").Add(0, 0.8, Noise(1800, 7000).Shaped(t => Soft(t, 0.03) * Fade(t, 0.2)), 0.7),
+        ["ramen_trash"] = () => new Track(0.4).Add(0, 0.3, Drum(95), 0.8).Add(0.09, 0.12, Wood(310), 0.6).Add(0.17, 0.1, Wood(370), 0.3),
+        ["SFX_RiceBallGame_Gacha_1"] = () => Coins(2).Add(0.22, 0.15, Wood(380), 0.5),
+        ["SFX_RiceBallGame_Gacha_2"] = Crank,
+        ["SFX_RiceBallGame_Gacha_3"] = () => Notes(0.075, "C5", "G5", "C6", "E6", "G6", "C7").Add(0, 0.15, Plop(300), 1.2),
+        ["Fountain_Toss"] = () => new Track(0.7).Add(0, 0.7, Bell(2640).Shaped(t => 0.7 + 0.3 * Math.Sin(t * 90)), 0.6),
+        ["Fountain_Plop"] = () => Splash(0.7, 5).Add(0, 0.15, Plop(520), 0.9),
+        ["Fountain_Miss"] = () => Coins(3).With(Notes(0.16, "E4", "C4"), 0.3),
+        ["Fountain_Rise"] = () => Notes(0.16, "C5", "D5", "E5", "G5", "A5", "C6", "E6").With(Splash(1.5, 18), 0),
+    };
+
+    private static Func<double, double> Plop(double pitch) => t =>
+        Math.Sin(Math.Tau * pitch * (1 + 9 * t) * t) * Soft(t, 0.004) * Fade(t, 0.035);
+
+    private static Track Splash(double length, int drops)
+    {
+        var track = new Track(length + 0.1).Add(0, length, Noise(500, 4200).Shaped(t => Soft(t, 0.015) * Fade(t, length / 4)), 0.6);
+        for (var i = 0; i < drops; i++) track.Add(length * 0.8 * i / drops, 0.12, Plop(260 + i * 137 % 330), 0.3, i % 3 * 0.3 - 0.3);
+        return track.Room(0.2);
+    }
+
+    /// <summary>A cup rings higher as it fills.</summary>
+    private static Track Pour()
+    {
+        var track = new Track(1.1).Add(0, 1, Noise(900, 3200).Shaped(t => Math.Sin(Math.PI * t)), 0.3);
+        for (var i = 0; i < 16; i++) track.Add(i * 0.058, 0.1, Plop(340 + i * 34 + i % 3 * 40), 0.2);
+        return track;
+    }
+
+    /// <summary>In time with the machine's clip: three turns of the handle, the rattle, and a capsule that bounces out.</summary>
+    private static Track Crank()
+    {
+        var track = new Track(7.6);
+        for (var i = 0; i < 18; i++) track.Add(i / 6 * 0.6 + i % 6 * 0.07, 0.08, Wood(900 + i % 6 * 60), 0.5);
+        for (var i = 0; i < 44; i++) track.Add(1.5 + i * 0.043 + i * 7 % 5 * 0.006, 0.1, Wood(380 + i * 173 % 420), 0.35, i % 5 * 0.2 - 0.4);
+        foreach (var bounce in (double[])[3.7, 4.05, 4.55]) track.Add(bounce, 0.3, Drum(150), 0.7).Add(bounce, 0.1, Wood(520), 0.6);
+        for (var i = 0; i < 24; i++) track.Add(5.4 + i * 0.062, 0.3, Mallet(Pitch("G4") * (1 + i / 24.0)), 0.06 + i * 0.006);
+        return track.Room(0.2);
+    }
+}
