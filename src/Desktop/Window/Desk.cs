@@ -20,6 +20,7 @@ internal static unsafe class Desk
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) return false;
         Device.Browser = static page => SDL_OpenURL(page);
         Device.Clipboard = static text => SDL_SetClipboardText(text);
+        Device.Notify = DesktopNotices.Post;
         if (Device.Locale == "") Device.Locale = PreferredLocale();
         return true;
     }

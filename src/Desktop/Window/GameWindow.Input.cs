@@ -44,6 +44,10 @@ public sealed unsafe partial class GameWindow
             case SDL_EventType.SDL_EVENT_QUIT:
                 WantsClose?.Invoke();
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED or SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                Device.IsInFront = happened.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED;
+                HandleInput(happened);
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 Resize();
                 break;

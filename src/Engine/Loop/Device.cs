@@ -17,6 +17,12 @@ public static class Device
     /// <summary>Puts a text where the player can paste it from.</summary>
     public static Action<string> Clipboard { get; set; } = static _ => { };
 
+    /// <summary>Whether the game's window is the one that the player is working with.</summary>
+    public static bool IsInFront { get; set; } = true;
+
+    /// <summary>Tells the player something outside the window: a title and a text.</summary>
+    public static Action<string, string> Notify { get; set; } = static (_, _) => { };
+
     /// <summary>Addresses come from texts and settings, so only pages of the web are opened, never a file or a program.</summary>
     public static void OpenAddress(string address)
     {

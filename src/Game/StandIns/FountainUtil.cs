@@ -6,4 +6,8 @@ public static class FountainUtil
     public static void Initialize()
     {
     }
+
+    public static TimeSpan GetRemainCompleteTime() => TimeSpan.Zero;
+
+    public static TimeSpan GetRemainTime_ForMax() => TimeSpan.Zero;
 }

@@ -73,6 +73,14 @@ public sealed partial class TitleFlow
         await _initOther(InitStep.Last);
         AdsMediator.Instance.Init();
         CloudServicesController.LogEvent("InitAds");
+        PrepareReminders();
+    }
+
+    private static void PrepareReminders()
+    {
+        var permissions = PlatformServices.Permissions;
+        if (permissions.Of(IPermissions.Notifications) != Permission.Allowed) permissions.Request(IPermissions.Notifications);
+        if (OptionUtil.NotificationStatus) NotificationController.RegisterAllNotification();
     }
 
     /// <summary>News of a damaged save is confirmed first: while the street opens, nothing can be pressed.</summary>

@@ -1,0 +1,45 @@
+using Tmds.DBus.Protocol;
+
+namespace LadleLane.Desktop;
+
+/// <summary>The desktop's notification service, asked over the session bus. Where there is none, nothing happens.</summary>
+internal static class DesktopNotices
+{
+    private const string Service = "org.freedesktop.Notifications";
+    private const int AsLongAsTheDesktopLikes = -1;
+
+    public static void Post(string title, string text) => Task.Run(async () =>
+    {
+        try
+        {
+            await Send(title, text);
+        }
+        catch (Exception failed)
+        {
+            Log.Info($"The desktop shows no reminder: {failed.Message}");
+        }
+    });
+
+    private static async Task Send(string title, string text)
+    {
+        if (DBusAddress.Session is not { } bus) return;
+        using var connection = new DBusConnection(bus);
+        await connection.ConnectAsync();
+        await connection.CallMethodAsync(Notify(connection, title, text));
+    }
+
+    private static MessageBuffer Notify(DBusConnection connection, string title, string text)
+    {
+        using var call = connection.GetMessageWriter();
+        call.WriteMethodCallHeader(Service, "/org/freedesktop/Notifications", Service, "Notify", "susssasa{sv}i");
+        call.WriteString(GameInfo.Title);
+        call.WriteUInt32(0); // It replaces no earlier one.
+        call.WriteString(""); // No icon.
+        call.WriteString(title);
+        call.WriteString(text);
+        call.WriteArray(Array.Empty<string>()); // No buttons.
+        call.WriteDictionary(new Dictionary<string, VariantValue>()); // No hints.
+        call.WriteInt32(AsLongAsTheDesktopLikes);
+        return call.CreateMessage();
+    }
+}
