@@ -35,7 +35,7 @@ public sealed class StartUpTests
     public void A_store_that_cannot_be_reached_locks_nobody_out(Type failure)
     {
         Street.Load();
-        StoreIAPInitializer.Connect = () => Task.FromException((Exception)Activator.CreateInstance(failure)!);
+        StorePurchaser.Instance.Store = BrokenStore.Throwing((Exception)Activator.CreateInstance(failure)!);
         Street.Open();
         Assert.True(Street.RunUntil(() => GameController.Initialize && Input.Enabled && CanDrag, 30));
         Assert.Contains(Log.Recent(), line => line.Contains(failure.Name));

@@ -68,6 +68,7 @@ public sealed partial class ScriptedPlayer(IScriptHost host)
             "taught" => Taught.UpTo(rest == "all" ? Taught.All : (int)Number(rest)),
             "show" => ScreenList.Show(rest),
             "clock" => Now(() => host.MoveClock(Span(rest))),
+            "store" => Now(() => SetStore(rest)),
             "kill" => Now(host.Kill),
             _ => throw new ScriptException("there is no such action"),
         });

@@ -110,7 +110,7 @@ public sealed partial class GameController
             .Subscribe(message => OnNewSpawnCat(message.CatType, message.CatIdx).Forget()).RegisterTo(Alive);
         await Wait.Until(() => cameraActionComplete, Alive);
         logo?.Hide().Forget();
-        await Guarded(StoreIAPInitializer.Init, Alive);
+        await Guarded(StoreIAPInitializer.TryInit, Alive);
     }
 
     private static async Task InitTutorial()

@@ -16,6 +16,7 @@ public static class PopupList
         ["Indicator"] = "LoadingIndicatorTimer",
         ["DecoPurchaseConfirm"] = "DecoPurchaseConfirmYesOrNo",
         ["ShinePopup"] = "ShinePopup",
+        ["Store Sheet"] = "StoreSheet",
     };
 
     public static readonly IReadOnlyDictionary<string, string> Loaded = new Dictionary<string, string>

@@ -1,7 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>What a popup is for decides what it may cover.</summary>
-public enum PopupLayer { Screen = 100, Question = 200, Toast = 300, Wait = 400 }
+public enum PopupLayer { Screen = 100, Question = 200, Toast = 300, Wait = 400, Store = 450 }
 
 /// <summary>
 /// The canvas of a popup: it shows and hides what its <see cref="UIPopupCommon"/> has built on it.

@@ -1,0 +1,44 @@
+namespace LadleLane.Game;
+
+/// <summary>An item on a small tile, with its amount across the lower edge.</summary>
+public class GoodsTile : Panel
+{
+    private static readonly PanelLook look = new(Tone.White, 28) { Rim = 4, RimColour = Tone.Of("straw") };
+
+    private readonly Picture icon;
+    private readonly Label countText;
+
+    public GoodsTile(string name, float side) : base(name, look)
+    {
+        Size = new Vector2(side);
+        BlocksPresses = false;
+        icon = Add(new Picture("icon") { Size = new Vector2(side * 0.72f), Offset = new Vector2(0, -side * 0.07f) });
+        countText = Add(new Label("countText")
+        {
+            Anchor = Anchor.FillBottom, Size = new Vector2(-6, side * 0.38f), LetterSize = Math.Max(30, side * 0.25f), Wraps = false,
+            Colour = Tone.White, Edge = Tone.Ink,
+        });
+    }
+
+    public void Init(string? iconAddress, string amount)
+    {
+        AssetAddressUtil.LoadBundleSpriteApply(icon, iconAddress);
+        countText.SetCatText(amount);
+    }
+}
+
+/// <summary>One line of a package's contents.</summary>
+public sealed class ShopPackageItemCell(string name = "item", float side = 120) : GoodsTile(name, side)
+{
+    public void Init(string shopRewardId)
+    {
+        var line = ShopUtil.GetShopRewardInfo(shopRewardId)!;
+        Init(NItemUtil.GetItemInfo(line.AllItemId)?.ItemIconImage, NItemUtil.Write(line.AllItemId, line.ShopRewardCount));
+    }
+}
+
+/// <summary>One line of what a monthly package brings.</summary>
+public sealed class ShopRegularRewardItem() : GoodsTile("item", 120)
+{
+    public void Init(string itemId, int count) => Init(NItemUtil.GetItemInfo(itemId)?.ItemIconImage, count.ToLookUpString());
+}

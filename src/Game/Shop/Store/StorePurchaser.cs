@@ -1,0 +1,84 @@
+namespace LadleLane.Game;
+
+/// <summary>The game's only client of the store. It buys one product at a time, and no order is confirmed before its goods are saved.</summary>
+public sealed partial class StorePurchaser : SceneSingleton<StorePurchaser>
+{
+    /// <summary>Handed over by the store and not confirmed yet. Several can wait, as while saving is blocked.</summary>
+    private readonly Dictionary<string, PendingOrder> heldOrders = [];
+
+    private TaskCompletionSource<PendingOrder>? _purchaseTcs;
+    private string? productBeingBought;
+
+    /// <summary>Who sells. Another store takes its place here, before the first <see cref="Initialize"/>.</summary>
+    public IStore Store { get; set; } =
+        new LocalStore(new OrderBook(GameStart.DataFolder == "" ? "" : Path.Combine(GameStart.DataFolder, "store")));
+
+    public bool HasPendingPurchase => heldOrders.Count > 0;
+
+    /// <summary>Buys a product. When it ends without an exception, the contents are in the mailbox.</summary>
+    public static async Task PurchaseProcess(string productId)
+    {
+        var order = await Instance.InitiatePurchase(productId);
+        if (await UserData.Shop.PurchaseOrder(productId, 1, order.Id)) Instance.CompletePurchase(order);
+    }
+
+    /// <summary>Asks the store for a product and waits until it is paid.</summary>
+    public async Task<PendingOrder> InitiatePurchase(string productId)
+    {
+        await StoreIAPInitializer.Init();
+        var product = GetProduct(productId);
+        if (_purchaseTcs is { Task.IsCompleted: false })
+            throw new FailedIAPProcessPurchaseException("PurchaseFailed", "another purchase is under way");
+        var purchase = _purchaseTcs = new TaskCompletionSource<PendingOrder>();
+        productBeingBought = product.Id;
+        try
+        {
+            Store.Purchase(product.Id);
+        }
+        catch (Exception refused)
+        {
+            FailPurchase("PurchaseFailed", refused.Message);
+        }
+        return await purchase.Task;
+    }
+
+    /// <summary>Lets the store forget the order. If that fails it comes again, and is not granted again.</summary>
+    public void CompletePurchase(PendingOrder order)
+    {
+        if (PlatformUtil.IsEditor || !heldOrders.Remove(order.Id)) return;
+        Try(() => Store.Confirm(order), $"The order {order.Id} could not be confirmed");
+    }
+
+    /// <summary>Asks for the orders that are still pending. A store that isn't running hands them over as it starts.</summary>
+    public static void Restore()
+    {
+        if (IsInitialized) Try(() => Instance.Store.RestoreTransactions(static (_, _) => { }), "Nothing could be restored");
+        else StoreIAPInitializer.TryInit().Forget();
+    }
+
+    private static void Try(Action call, string complaint)
+    {
+        try
+        {
+            call();
+        }
+        catch (Exception failed)
+        {
+            Log.Warn($"{complaint}: {failed.Message}");
+        }
+    }
+
+    private void OnPurchasePending(PendingOrder order)
+    {
+        heldOrders[order.Id] = order;
+        if (order.ProductIds is not [var productId, ..]) return;
+        if (productId == productBeingBought && _purchaseTcs!.TrySetResult(order)) return;
+        restores.Add(RunRestore(order));
+    }
+
+    private void OnPurchaseFailed(FailedOrder order) =>
+        FailPurchase(order.Reason.ToString(), $"Purchase failure reason: {order.Reason}\nDetails: {order.Details}");
+
+    private void FailPurchase(string reason, string message) =>
+        _purchaseTcs?.TrySetException(new FailedIAPProcessPurchaseException(reason, message));
+}
