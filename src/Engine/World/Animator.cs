@@ -11,6 +11,9 @@ public sealed class Animator : Behaviour
     /// <summary>The name of what is played, whether it goes on or has come to its end.</summary>
     public string State { get => state; set => Play(value, 0); }
 
+    /// <summary>For a character with clips of its own: with "Panda_", the state "Walk" plays "Panda_Walk" where there is one.</summary>
+    public string Prefix { get; set; } = "";
+
     public float Speed { get; set; } = 1;
 
     /// <summary>Goes on while the game stands still: for screens.</summary>
@@ -22,17 +25,17 @@ public sealed class Animator : Behaviour
     /// <summary>Called with the names that clips call out on their way, such as a footstep.</summary>
     public event Action<string>? OnEvent;
 
-    public bool Has(string name) => Assets.Has<Clip>(name);
+    public bool Has(string name) => Assets.Has<Clip>(ClipOf(name));
 
     /// <summary>Seconds, 0 for a state that there is none of.</summary>
-    public float Length(string name) => Has(name) ? Assets.Load<Clip>(name)?.Length ?? 0 : 0;
+    public float Length(string name) => Has(name) ? Assets.Load<Clip>(ClipOf(name))?.Length ?? 0 : 0;
 
     /// <summary>A clip that goes round and is playing already goes on undisturbed; any other one starts anew.</summary>
     public void Play(string name, float fadeSeconds = 0.15f)
     {
         if (name == state && clip is { Loop: true }) return;
         (fadeTime, fade) = (0, joints.Count == 0 ? 0 : Math.Min(fadeSeconds, clip?.Leave ?? fadeSeconds));
-        (state, clip, time, heard) = (name, Assets.Load<Clip>(name), 0, -1);
+        (state, clip, time, heard) = (name, Assets.Load<Clip>(ClipOf(name)), 0, -1);
         if (Object is not null) Settle();
     }
 
@@ -54,6 +57,8 @@ public sealed class Animator : Behaviour
         foreach (var node in clip?.Nodes ?? []) JointOf(node)?.Begin(node);
         Show();
     }
+
+    private string ClipOf(string name) => Prefix != "" && Assets.Has<Clip>(Prefix + name) ? Prefix + name : name;
 
     private Joint? JointOf(ClipNode node)
     {
