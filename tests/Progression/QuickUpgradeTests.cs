@@ -41,6 +41,25 @@ public sealed class QuickUpgradeTests
         Assert.Equal((1, 1), (new StationBuilding(1).Level, new StationBuilding(2).Level));
     }
 
+    [Theory]
+    [InlineData("covered")]
+    [InlineData("input off")]
+    [InlineData("next lesson")]
+    public void A_held_button_buys_on_until_a_new_press_would_not(string stop)
+    {
+        CookingUtil.Purchase(1);
+        Finger.Hold(Stations);
+        Street.Run(1);
+        var level = new StationBuilding(1).Level;
+        Assert.True(level > 2);
+
+        if (stop == "covered") OkPopup.Show("notice", "OK");
+        if (stop == "input off") EventSystemPersistent.ControlInputModelActive(false);
+        if (stop == "next lesson") TutorialProcessor.CurrSequenceInfo = new TutorialSequence();
+        Street.Run(1);
+        Assert.Equal(level, new StationBuilding(1).Level);
+    }
+
     [Fact]
     public void A_swap_ends_in_its_places_whatever_is_pressed_meanwhile()
     {

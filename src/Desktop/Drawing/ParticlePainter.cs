@@ -40,6 +40,18 @@ internal sealed class ParticlePainter(GL gl)
         var (right, up) = (camera.Right, camera.Up);
         foreach (var particles in Stage.Particles)
             if (particles.Count > 0 && camera.Shows(particles.Object)) Add(particles, right, up);
+        Flush(clip);
+    }
+
+    public void Draw(List<Particles> all, in Sight sight, in Matrix4x4 clip)
+    {
+        foreach (var particles in all)
+            if (particles.Count > 0) Add(particles, sight.Right, sight.Up);
+        Flush(clip);
+    }
+
+    private void Flush(in Matrix4x4 clip)
+    {
         if (quads.IsEmpty) return;
         gl.ActiveTexture(TextureUnit.Texture0);
         gl.BindTexture(TextureTarget.Texture2D, shapes);

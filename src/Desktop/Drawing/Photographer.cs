@@ -4,7 +4,8 @@ using SkiaSharp;
 namespace LadleLane.Desktop;
 
 /// <summary>Takes pictures apart from the window's: of single things for the screens, and of what other cameras see.</summary>
-internal sealed class Photographer(GL gl, ModelBatch batch, ShadowPainter shadows, ParticlePainter particles) : IWorldPainter
+internal sealed class Photographer(GL gl, ModelBatch batch, ShadowPainter shadows, ParticlePainter particles, ShowcasePainter showcases)
+    : IWorldPainter
 {
     private const int Samples = 4;
 
@@ -44,6 +45,8 @@ internal sealed class Photographer(GL gl, ModelBatch batch, ShadowPainter shadow
             GlState.EndFlat(gl);
         });
     }
+
+    public SKImage Paint(Showcase showcase, int width, int height) => showcases.TakePhoto(showcase, width, height);
 
     private SKImage Take(PixelArea area, int width, int height, Vector4 ground, Action draw)
     {

@@ -49,6 +49,17 @@ internal sealed class ShadowPainter(GL gl)
     {
         foreach (var shadow in Stage.Shadows)
             if (camera.Shows(shadow.Object) && camera.Sees(shadow.Object.Position, shadow.Radius + shadow.Size.Length() / 2)) Add(shadow);
+        Flush(clip);
+    }
+
+    public void Draw(List<Shadow> all, in Matrix4x4 clip)
+    {
+        foreach (var shadow in all) Add(shadow);
+        Flush(clip);
+    }
+
+    private void Flush(in Matrix4x4 clip)
+    {
         if (quads.IsEmpty) return;
         program.Use();
         program.Set("clip", clip);

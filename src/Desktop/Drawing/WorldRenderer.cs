@@ -26,8 +26,11 @@ internal sealed class WorldRenderer
         backdrop = new Backdrop(gl, batch);
         (shadows, particles) = (new ShadowPainter(gl), new ParticlePainter(gl));
         placing = new SideJob(() => batch.PlaceWaiting(toPlace.Sight, toPlace.Line));
-        PictureBooth.Painter = new Photographer(gl, batch, shadows, particles);
+        Showcases = new ShowcasePainter(gl, batch, shadows, particles);
+        PictureBooth.Painter = new Photographer(gl, batch, shadows, particles, Showcases);
     }
+
+    public ShowcasePainter Showcases { get; }
 
     public TimeSpan PlacingTime => batch.PlacingTime;
 

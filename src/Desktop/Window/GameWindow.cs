@@ -21,7 +21,8 @@ public sealed unsafe partial class GameWindow
         this.context = context;
         gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         SDL_GL_SetSwapInterval(1);
-        (world, final) = (new WorldRenderer(gl), new FinalPass(gl));
+        world = new WorldRenderer(gl);
+        final = new FinalPass(gl, world.Showcases);
         Resize();
     }
 

@@ -21,6 +21,8 @@ internal sealed class ScreenPainter
     /// <summary>Off while widgets are painted somewhere else than on the screen.</summary>
     public bool Watches { get; set; } = true;
 
+    public SKBitmap Bitmap => bitmap!;
+
     public void RepaintAll() => all = true;
 
     public void Reset()

@@ -21,6 +21,11 @@ public static partial class Screens
     /// <summary>From bottom to top.</summary>
     public static IReadOnlyList<Canvas> Canvases => canvases;
 
+    /// <summary>Those that have left a hole in the last picture for the renderer to fill, from bottom to top.</summary>
+    public static List<Showcase> Showcases { get; } = [];
+
+    internal static SKBitmap Bitmap => painter.Bitmap;
+
     /// <summary>Draws every screen over whatever the target holds. Only what changed since the last time is painted anew.</summary>
     public static void Draw(SKCanvas target, int pixelWidth, int pixelHeight)
     {
@@ -34,6 +39,7 @@ public static partial class Screens
     {
         DesignCanvas.Resize(pixelWidth, pixelHeight);
         for (var i = 0; i < canvases.Count; i++) canvases[i].LayOut();
+        Showcases.Clear();
         return painter.Paint(canvases, pixelWidth, pixelHeight);
     }
 
@@ -49,6 +55,7 @@ public static partial class Screens
     internal static void Reset()
     {
         canvases.Clear();
+        Showcases.Clear();
         SoftShadow.Reset();
         Typesetter.Reset();
         Fonts.Reset();

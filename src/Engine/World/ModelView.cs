@@ -3,6 +3,7 @@ namespace LadleLane.Engine;
 /// <summary>Shows a model at its object. The model's bones are scene objects, so that things can hang on them.</summary>
 public sealed class ModelView : Behaviour
 {
+    private StageContents? stage;
     private Model? model;
     private Material? material;
     private bool visible = true;
@@ -68,9 +69,9 @@ public sealed class ModelView : Behaviour
 
     protected override void Awake() => FindBones();
 
-    protected override void OnEnabled() => Stage.Models.Add(this);
+    protected override void OnEnabled() => (stage = Stage.Of(Object)).Models.Add(this);
 
-    protected override void OnDisabled() => Stage.Models.Remove(this);
+    protected override void OnDisabled() => stage!.Models.Remove(this);
 
     /// <summary>Where a corner at rest goes to when the given bone carries it.</summary>
     public Matrix4x4 BoneMatrix(int bone) => Matrix4x4.CreateTranslation(-model!.Bones[bone].At) * bones[bone].World;

@@ -6,6 +6,7 @@ public sealed class Particles : Behaviour
     private static uint started;
 
     private readonly List<Particle> alive = [];
+    private StageContents? stage;
     private ParticleEffect? effect;
     private uint dice;
     private float time, owed;
@@ -51,13 +52,13 @@ public sealed class Particles : Behaviour
 
     protected override void OnEnabled()
     {
-        Stage.Particles.Add(this);
+        (stage = Stage.Of(Object)).Particles.Add(this);
         if (PlayOnEnabled) Play();
     }
 
     protected override void OnDisabled()
     {
-        Stage.Particles.Remove(this);
+        stage!.Particles.Remove(this);
         Clear();
     }
 

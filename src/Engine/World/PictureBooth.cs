@@ -10,6 +10,9 @@ public interface IWorldPainter
 
     /// <summary>What a camera sees.</summary>
     SKImage Paint(OrthoCamera camera, int width, int height);
+
+    /// <summary>What a showcase holds, on transparent ground.</summary>
+    SKImage Paint(Showcase showcase, int width, int height);
 }
 
 /// <summary>Takes pictures of things from their models, for buttons and screens. Each is taken once and kept.</summary>

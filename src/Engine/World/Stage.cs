@@ -3,15 +3,20 @@ namespace LadleLane.Engine;
 /// <summary>Everything that can be seen at the moment. The renderer reads it, nobody else needs to.</summary>
 public static class Stage
 {
-    public static List<ModelView> Models { get; } = [];
-    public static List<Shadow> Shadows { get; } = [];
-    public static List<Particles> Particles { get; } = [];
+    private static readonly StageContents world = new();
+
+    public static List<ModelView> Models => world.Models;
+    public static List<Shadow> Shadows => world.Shadows;
+    public static List<Particles> Particles => world.Particles;
 
     /// <summary>Off in a run that nobody watches: then nothing needs to be posed.</summary>
     public static bool IsSeen { get; set; } = true;
 
     /// <summary>What lies behind everything.</summary>
     public static uint Background { get; set; } = 0xBFDFB2;
+
+    /// <summary>The stage that a thing stands on: that of a showcase, or the world's.</summary>
+    internal static StageContents Of(SceneObject thing) => thing.GetAbove<StageContents>() ?? world;
 
     internal static void RegisterKinds()
     {

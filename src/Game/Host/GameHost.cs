@@ -23,6 +23,7 @@ public sealed class GameHost : IDisposable
         Assets.Open(FindAssets());
         GameStart.ResetAll();
         GameLoop.Start(utcNow, seed);
+        PictureShare.Folder = options.Pictures;
         if (options.Tables is { } tables) TableFiles.LayOver(tables);
         Log.Info($"{GameInfo.Title} {GameInfo.Version} starts");
         G.Initialize();

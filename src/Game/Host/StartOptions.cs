@@ -20,6 +20,11 @@ public sealed record StartOptions
         """;
 
     public string Data { get; init; } = DefaultData();
+
+    /// <summary>Where shared pictures go; none when they stay with the data.</summary>
+    public string? Pictures { get; init; } =
+        Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.DoNotVerify);
+
     public int? Seed { get; init; }
     public DateTime? Clock { get; init; }
     public (int Width, int Height)? Size { get; init; }
@@ -45,7 +50,7 @@ public sealed record StartOptions
 
     private StartOptions? With(string name, string value) => name switch
     {
-        "--data" when value != "" => this with { Data = Path.GetFullPath(value) },
+        "--data" when value != "" => this with { Data = Path.GetFullPath(value), Pictures = null },
         "--seed" when int.TryParse(value, CultureInfo.InvariantCulture, out var seed) => this with { Seed = seed },
         "--clock" when TryTime(value, out var time) => this with { Clock = time },
         "--size" when TrySize(value, out var size) => this with { Size = size },

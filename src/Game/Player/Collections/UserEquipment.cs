@@ -61,7 +61,7 @@ public sealed class UserEquipment : UserList<UEquipmentData>
 
     private static void Upgrade(UEquipmentData equipment, BelongingsInfo row)
     {
-        var needed = row.UpgradeCount + row.UpgradeCount * equipment.upgradeLevel / 2;
+        var needed = row.CopiesNeeded(equipment.upgradeLevel);
         if (equipment.itemCount < needed || equipment.upgradeLevel >= row.MaxLevel) return;
         equipment.itemCount -= needed;
         equipment.upgradeLevel++;

@@ -9,8 +9,21 @@ public sealed record AbilitySource(
     /// <summary>The game's sources, in the order in which they are added up; new features join here.</summary>
     public static readonly IReadOnlyList<AbilitySource> Own =
     [
+        AtOnce("the VIP level", () => [], BlessUtil.GetVipAbilityValueForBuff),
+        AtOnce("blessings", BlessUtil.GetAbilityIds, BlessUtil.GetAbilityValueForBuff),
+        AtOnce("training", TrainingUtil.GetAbilityIds, TrainingUtil.GetAbilityValueForBuff),
+        AtOnce("benefits", BenefitUtil.GetAbilityIds, BenefitUtil.GetAbilityValueForBuff),
+        new("recipes", RecipeUtil.GetAbilityIds, RecipeUtil.GetAbilityValueForBuff),
+        new("belongings", BelongingsUtil.GetAbilityIds, BelongingsUtil.GetAbilityValueForBuff),
         new("looks", () => [], KitchenIslandSkinUtil.GetAbilityValueForBuff),
     ];
 
     public static IReadOnlyList<AbilitySource> All { get; set; } = Own;
+
+    private static AbilitySource AtOnce(string name, Func<IEnumerable<string>> ids, Action<Dictionary<string, float>> add) =>
+        new(name, ids, (abilities, _) =>
+        {
+            add(abilities);
+            return Task.CompletedTask;
+        });
 }

@@ -50,13 +50,19 @@ public sealed partial class MainCameraController
         else await Object.TweenLocalPosition(goal, time).Finished(token);
     }
 
-    /// <summary>Shows something up close for a moment. When one look follows another, the view still ends as it was before the first.</summary>
-    public async Task ShowClosely(SceneObject target)
+    /// <summary>Shows something up close for a moment.</summary>
+    public Task ShowClosely(SceneObject target)
+    {
+        // As slow as the zoom: a quicker glide would stop at the bounds of the wider view.
+        CameraMoveInversePosition(target, CloseZoomTime, CloseLookHeight).Forget();
+        return ZoomInAndBack();
+    }
+
+    /// <summary>When one look follows another, the view still ends as it was before the first.</summary>
+    public async Task ZoomInAndBack()
     {
         var look = ++closeLooks;
         zoomBefore ??= PinchCamera!.zoom;
-        // As slow as the zoom: a quicker glide would stop at the bounds of the wider view.
-        CameraMoveInversePosition(target, CloseZoomTime, CloseLookHeight).Forget();
         await ZoomTo(CloseZoom, CloseZoomTime);
         await Wait.Unscaled(CloseLook);
         if (look != closeLooks) return;

@@ -4,6 +4,7 @@ namespace LadleLane.Game;
 public sealed class AutoClick : Behaviour
 {
     private CancellationTokenSource? _cts;
+    private Vector2 pressedAt;
 
     public event Action? onClick;
 
@@ -31,12 +32,26 @@ public sealed class AutoClick : Behaviour
 
     private async Task Repeat(CancellationToken token)
     {
+        pressedAt = Input.Pointer;
+        var lesson = TutorialProcessor.CurrSequenceInfo;
         onClick?.Invoke();
         for (var wait = autoClickDelay; ; wait = autoClickInterval)
         {
             await Wait.Unscaled(wait, token);
-            if (Object is Widget { IsUsable: false } || GoesOn?.Invoke() == false) return;
+            // The next step of a lesson may point at the same button, and wants a press of its own.
+            if (TutorialProcessor.CurrSequenceInfo != lesson) return;
+            if (!IsUnderFinger() || GoesOn?.Invoke() == false) return;
             onClick?.Invoke();
         }
+    }
+
+    /// <summary>A held button clicks only while a new press would too: not under a popup or a lesson's veil, nor with input off.</summary>
+    private bool IsUnderFinger()
+    {
+        if (Object is not Widget button) return Input.Enabled;
+        if (!Input.Enabled || !button.IsUsable) return false;
+        for (SceneObject? top = Screens.TopAt(pressedAt); top is not null; top = top.Parent)
+            if (top == button) return true;
+        return false;
     }
 }

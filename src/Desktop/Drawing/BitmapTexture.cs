@@ -1,0 +1,43 @@
+using Silk.NET.OpenGL;
+using SkiaSharp;
+
+namespace LadleLane.Desktop;
+
+/// <summary>The renderer's copy of a picture that the processor paints. Only pixels that changed travel.</summary>
+internal sealed unsafe class BitmapTexture(GL gl)
+{
+    private const TextureTarget Flat = TextureTarget.Texture2D;
+
+    private SKSizeI size;
+
+    public uint Id { get; private set; }
+
+    public void Update(SKBitmap bitmap, SKRectI changed)
+    {
+        if (size != bitmap.Info.Size) Make(bitmap);
+        else if (!changed.IsEmpty) Copy(bitmap, changed);
+    }
+
+    private void Make(SKBitmap bitmap)
+    {
+        size = bitmap.Info.Size;
+        if (Id != 0) gl.DeleteTexture(Id);
+        Id = gl.GenTexture();
+        gl.BindTexture(Flat, Id);
+        gl.TexParameter(Flat, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.Nearest);
+        gl.TexParameter(Flat, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Nearest);
+        gl.TexParameter(Flat, TextureParameterName.TextureWrapS, (int)TextureWrapMode.ClampToEdge);
+        gl.TexParameter(Flat, TextureParameterName.TextureWrapT, (int)TextureWrapMode.ClampToEdge);
+        gl.TexImage2D(Flat, 0, InternalFormat.Rgba, (uint)size.Width, (uint)size.Height, 0,
+            PixelFormat.Bgra, PixelType.UnsignedByte, (void*)bitmap.GetPixels());
+    }
+
+    private void Copy(SKBitmap bitmap, SKRectI area)
+    {
+        gl.BindTexture(Flat, Id);
+        gl.PixelStore(PixelStoreParameter.UnpackRowLength, bitmap.RowBytes / 4);
+        gl.TexSubImage2D(Flat, 0, area.Left, area.Top, (uint)area.Width, (uint)area.Height,
+            PixelFormat.Bgra, PixelType.UnsignedByte, (void*)bitmap.GetAddress(area.Left, area.Top));
+        gl.PixelStore(PixelStoreParameter.UnpackRowLength, 0);
+    }
+}

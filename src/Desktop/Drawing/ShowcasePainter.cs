@@ -1,0 +1,94 @@
+using Silk.NET.OpenGL;
+using SkiaSharp;
+
+namespace LadleLane.Desktop;
+
+/// <summary>Draws the models of each <see cref="Showcase"/> into a surface that is kept from frame to frame.</summary>
+internal sealed class ShowcasePainter(GL gl, ModelBatch batch, ShadowPainter shadows, ParticlePainter particles)
+{
+    /// <summary>Things seen from close by wear a bolder line than in the street, in points of the design canvas.</summary>
+    private const float LinePoints = 5;
+
+    private readonly PictureLayer layer = new(gl);
+    private readonly List<Slot> slots = [];
+    private Surface? photo;
+    private int drawn;
+
+    public void DrawAll()
+    {
+        drawn = 0;
+        foreach (var showcase in Screens.Showcases)
+        {
+            if (showcase.Behind is null || showcase.PixelsSeen.IsEmpty) continue;
+            if (drawn == slots.Count) slots.Add(new Slot(new BitmapTexture(gl)));
+            Draw(showcase, slots[drawn++]);
+        }
+    }
+
+    /// <summary>Onto the window, whose rows run upwards.</summary>
+    public void LayAll(int windowHeight)
+    {
+        gl.Enable(EnableCap.ScissorTest);
+        for (var i = 0; i < drawn; i++)
+        {
+            var (all, seen) = (slots[i].Showcase!.Pixels, slots[i].Showcase!.PixelsSeen);
+            gl.Viewport(all.Left, windowHeight - all.Bottom, (uint)all.Width, (uint)all.Height);
+            gl.Scissor(seen.Left, windowHeight - seen.Bottom, (uint)seen.Width, (uint)seen.Height);
+            layer.Lay(slots[i].Surface!, blends: true);
+        }
+        gl.Disable(EnableCap.ScissorTest);
+    }
+
+    /// <summary>The models alone, on transparent ground.</summary>
+    public SKImage TakePhoto(Showcase showcase, int width, int height)
+    {
+        Begin(ref photo, width, height);
+        DrawModels(showcase, photo!);
+        using var picture = Pictures.Read(gl, width, height, SKAlphaType.Premul);
+        return SKImage.FromBitmap(picture);
+    }
+
+    private void Draw(Showcase showcase, Slot slot)
+    {
+        var behind = showcase.Behind!;
+        if (slot.Showcase != showcase || slot.Changes != showcase.BehindChanges) slot.Behind.Update(behind, behind.Info.Rect);
+        (slot.Showcase, slot.Changes) = (showcase, showcase.BehindChanges);
+        Begin(ref slot.Surface, behind.Width, behind.Height);
+        layer.Lay(slot.Behind);
+        gl.Enable(EnableCap.DepthTest);
+        var (sight, area) = DrawModels(showcase, slot.Surface!);
+        GlState.BeginFlat(gl);
+        shadows.Draw(showcase.Contents.Shadows, sight.Clip(area));
+        gl.ColorMask(true, true, true, true);
+        particles.Draw(showcase.Contents.Particles, sight, sight.Clip(area));
+        GlState.EndFlat(gl);
+    }
+
+    private void Begin(ref Surface? surface, int width, int height)
+    {
+        Surface.Fit(gl, ref surface, width, height);
+        GlState.BeginSolid(gl, Vector4.Zero);
+        surface.Clear();
+    }
+
+    private (Sight Sight, PixelArea Area) DrawModels(Showcase showcase, Surface target)
+    {
+        var turn = Angles.ToRotation(showcase.Angles);
+        var (right, up) = (Vector3.Transform(Vector3.UnitX, turn), Vector3.Transform(Vector3.UnitY, turn));
+        var sight = new Sight(right, up, -Vector3.Transform(Vector3.UnitZ, turn), target.Height / showcase.ViewHeight, 0);
+        var area = sight.AreaAbout(showcase.Focus, target.Width, target.Height);
+        foreach (var view in showcase.Contents.Models)
+            if (view is { Model: not null, Visible: true }) batch.Add(view);
+        batch.IsShrunk = false;
+        batch.Draw(sight, area, Math.Max(1, LinePoints * DesignCanvas.Scale));
+        return (sight, area);
+    }
+
+    private sealed class Slot(BitmapTexture behind)
+    {
+        public readonly BitmapTexture Behind = behind;
+        public Surface? Surface;
+        public Showcase? Showcase;
+        public int Changes;
+    }
+}
