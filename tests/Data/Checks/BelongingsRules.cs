@@ -7,11 +7,15 @@ internal static class BelongingsRules
     /// <summary>Belongings are sorted head, coat, accessory; cat looks count the coat first.</summary>
     private static readonly int[] partOfTab = [(int)CatSkinPartsType.Head, (int)CatSkinPartsType.Skin, (int)CatSkinPartsType.Accessory];
 
+    private static readonly string[] kinds = ["hat", "skin", "acc"];
+
     public static void Run(Faults faults)
     {
         var belongings = TableDataManager.dicBelongingsInfo;
         faults.Of(belongings).Has("skin004", "acc001")
             .Each("item_id", row => row.ItemId == row.BelongingsId, "is the same as \"belongings_id\"")
+            .Each("item_id", row => kinds.Where(row.ItemId.Contains).SequenceEqual([kinds[row.EquipmentType]]), "must hold its kind alone")
+            .Each("upgrade_count", row => row.ItemId != "acc001" || row.UpgradeCount <= 10, "is more than the tutorial hands out")
             .Each("max_level", row => row.MaxLevel > 0, "must be above 0")
             .Each("upgrade_count", row => row.UpgradeCount > 0, "must be above 0")
             .Each("equipment_type", row => TableDataManager.dicCatShapeInfo.GetValueOrDefault(row.CatShapeId.ToString())?.PartsType == partOfTab[row.EquipmentType], "differs from the slot of its look");

@@ -24,11 +24,14 @@ internal static class StaffRules
             .Each("max_level", row => row.MaxLevel > 0, "must be above 0");
         faults.Of(TableDataManager.dicBlessInfo)
             .Each("start_count", row => row.StartCount > 0, "must be above 0")
+            .Has("1", "2", "3")
             .Each("start_time", row => row.StartTime > 0, "must be above 0")
+            .Each("max_level", row => row.StartTime + row.MaxLevel < 60, "lets it last an hour, and its clock shows only minutes")
             .Each("max_level", row => row.MaxLevel > 0, "must be above 0");
         faults.Of(TableDataManager.dicVipInfo)
-            .CountsUp("level", row => row.Level)
+            .CountsUp("level", row => row.Level + 1)
             .Each("required_count", row => row.RequiredCount > 0, "must be above 0");
+        faults.Of(TableDataManager.dicRecipeResearchInfo).CountsUp("cooking_id", row => row.CookingId);
         var recipes = TableDataManager.dicRecipeResearchInfo.Values.Select(row => row.CookingId).ToList();
         faults.Of(TableDataManager.dicCookingInfo)
             .Each("cooking_Id", dish => recipes.Count(id => id == dish.CookingId) == 1, "RecipeResearch needs exactly one row for this dish");

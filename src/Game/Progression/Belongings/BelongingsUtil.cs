@@ -5,9 +5,6 @@ public enum BelongingsPartsType { Head, Skin, Accessory }
 /// <summary>Asks the wardrobe's cat to try a shape on.</summary>
 public readonly record struct BelongPreview(int shapeId);
 
-/// <summary>The tutorial's step with the first thing to wear is done.</summary>
-public readonly record struct OnBelongingsComplete;
-
 /// <summary>The owner cat's hats, coats and accessories. Each that is acquired grants its ability, worn or not.</summary>
 public static partial class BelongingsUtil
 {

@@ -60,5 +60,5 @@ public static class RecipeUtil
     [FreshStart]
     public static void Reset() => listAbilityIds.Clear();
 
-    private static UCookingData? StationOf(int id) => UserData.Cooking.GetCookingData(id);
+    private static UCookingData? StationOf(int id) => UserData.Cooking.GetCookingObjectData(id);
 }
