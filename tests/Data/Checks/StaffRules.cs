@@ -29,7 +29,7 @@ internal static class StaffRules
             .Each("max_level", row => row.StartTime + row.MaxLevel < 60, "lets it last an hour, and its clock shows only minutes")
             .Each("max_level", row => row.MaxLevel > 0, "must be above 0");
         faults.Of(TableDataManager.dicVipInfo)
-            .CountsUp("level", row => row.Level + 1)
+            .CountsUp("level", row => row.Level, from: 0)
             .Each("required_count", row => row.RequiredCount > 0, "must be above 0");
         faults.Of(TableDataManager.dicRecipeResearchInfo).CountsUp("cooking_id", row => row.CookingId);
         var recipes = TableDataManager.dicRecipeResearchInfo.Values.Select(row => row.CookingId).ToList();

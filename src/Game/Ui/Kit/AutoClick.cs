@@ -4,7 +4,9 @@ namespace LadleLane.Game;
 public sealed class AutoClick : Behaviour
 {
     private CancellationTokenSource? _cts;
-    private Vector2 pressedAt;
+
+    /// <summary>On the button, which may still be moving.</summary>
+    private Vector3 pressedAt;
 
     public event Action? onClick;
 
@@ -32,7 +34,7 @@ public sealed class AutoClick : Behaviour
 
     private async Task Repeat(CancellationToken token)
     {
-        pressedAt = Input.Pointer;
+        pressedAt = Object.ToLocal(new Vector3(Input.Pointer, 0));
         var lesson = TutorialProcessor.CurrSequenceInfo;
         onClick?.Invoke();
         for (var wait = autoClickDelay; ; wait = autoClickInterval)
@@ -50,7 +52,8 @@ public sealed class AutoClick : Behaviour
     {
         if (Object is not Widget button) return Input.Enabled;
         if (!Input.Enabled || !button.IsUsable) return false;
-        for (SceneObject? top = Screens.TopAt(pressedAt); top is not null; top = top.Parent)
+        var spot = button.ToWorld(pressedAt);
+        for (SceneObject? top = Screens.TopAt(new Vector2(spot.X, spot.Y)); top is not null; top = top.Parent)
             if (top == button) return true;
         return false;
     }
