@@ -9,6 +9,7 @@ public static class Ease
     public static readonly Func<float, float> InOutQuad = t => t < 0.5f ? 2 * t * t : 1 - 2 * (1 - t) * (1 - t);
     public static readonly Func<float, float> InCubic = t => t * t * t;
     public static readonly Func<float, float> OutCubic = t => 1 - MathF.Pow(1 - t, 3);
+    public static readonly Func<float, float> InOutCubic = t => t < 0.5f ? 4 * t * t * t : 1 - 4 * MathF.Pow(1 - t, 3);
     public static readonly Func<float, float> InOutSine = t => 0.5f - 0.5f * MathF.Cos(MathF.PI * t);
     public static readonly Func<float, float> OutBack = t => 1 + 2.70158f * MathF.Pow(t - 1, 3) + 1.70158f * MathF.Pow(t - 1, 2);
     public static readonly Func<float, float> InBack = t => 2.70158f * t * t * t - 1.70158f * t * t;

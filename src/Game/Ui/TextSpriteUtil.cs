@@ -36,6 +36,13 @@ public static class TextSpriteUtil
 
     public static string ToSpriteText(int itemId, int count, bool spritePosFront) => ToSpriteText((TextSpriteId)itemId, (double)count, spritePosFront);
 
+    /// <summary>An amount behind the icon of its item; the amount alone where texts can't hold that icon.</summary>
+    public static string WithIconOf(string itemId, double count) =>
+        IconOf(itemId) is { } icon ? ToSpriteText(icon, count, true) : count.ToString(CultureInfo.InvariantCulture);
+
+    public static TextSpriteId? IconOf(string itemId) =>
+        Enum.TryParse<TextSpriteId>(NItemUtil.GetItemInfo(itemId)?.ItemIconImage, ignoreCase: true, out var icon) ? icon : null;
+
     public static string EnumToString(TextSpriteId spriteId) => MyEnumUtil<TextSpriteId>.ToString(spriteId);
 
     private static string Amount(TextSpriteId spriteId, double count, bool keepZero)

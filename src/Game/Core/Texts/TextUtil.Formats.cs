@@ -20,6 +20,9 @@ public static partial class TextUtil
     public static StringBuilder GetFormatTextForSb<T1, T2, T3, T4>(string key, T1 arg1, T2 arg2, T3 arg3, T4 arg4) =>
         Fill(key, "{0} {1} {2} {3}", arg1, arg2, arg3, arg4);
 
+    /// <summary>The filled-in text as a copy of its own.</summary>
+    public static string Format(string key, params ReadOnlySpan<object?> args) => Fill(key, "{0}", args).ToString();
+
     /// <summary>For texts that may or may not have a place for the argument.</summary>
     public static StringBuilder GetFormatTextForSbWithExist<T>(string key, T arg)
     {

@@ -35,8 +35,8 @@ public sealed class UserMail : UserList<UMailData>
     public void CheckAndAddTutorialMail(int tutorialId)
     {
         if (tutorialId != WelcomeTutorial) return;
-        Records.Add(WelcomeMail("First_1", "gold", "tuto_mail_gold"));
-        Records.Add(WelcomeMail("First_2", "cat_leaf", "tuto_mail_cat_leaf"));
+        AddUnlessWaiting(WelcomeMail("First_1", "gold", "tuto_mail_gold"));
+        AddUnlessWaiting(WelcomeMail("First_2", "cat_leaf", "tuto_mail_cat_leaf"));
         OnChangedMail?.Invoke();
     }
 
@@ -50,6 +50,12 @@ public sealed class UserMail : UserList<UMailData>
     {
         CleanUp();
         OnChangedMail?.Invoke();
+    }
+
+    /// <summary>A lesson that was broken off begins again, and its mails may still be there.</summary>
+    private void AddUnlessWaiting(UMailData mail)
+    {
+        if (!Records.Exists(other => other.mail_uuid == mail.mail_uuid && !other.Received)) Records.Add(mail);
     }
 
     /// <summary>A mail whose expiry can't be read stays.</summary>

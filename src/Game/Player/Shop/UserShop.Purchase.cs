@@ -70,6 +70,8 @@ public sealed partial class UserShop
         if (type == ePackageType.monthly_package) AddMonthlyData(shopIdx);
         else AddPurchaseData(shopIdx, count);
         if (type == ePackageType.ads_ticket) CheckAndGiveDailyReward(shopIdx);
+        // Here and not at the offer: the store may hand the order over only at the next start.
+        if (type == ePackageType.attendance_package) UserData.Info.AttendancePurchased = true;
         OnPurchaseListChanged?.Invoke();
         if (shopIdx == AdRemoval) RefreshAdSkip();
     }

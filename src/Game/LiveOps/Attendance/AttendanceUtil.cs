@@ -1,7 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>Which days of the attendance board can be taken.</summary>
-public static partial class AttendanceUtil
+public static class AttendanceUtil
 {
     private static UserAttendance Board => UserData.Attendance;
 

@@ -1,13 +1,25 @@
 namespace LadleLane.Game;
 
 /// <summary>The mailbox as the player sees it.</summary>
-public static partial class MailUtil
+public static class MailUtil
 {
+    /// <summary>From here on the lesson about the mailbox brings its welcome mails.</summary>
+    public static Task Initialize()
+    {
+        TutorialProcessor.OnStartTutorial -= Welcome;
+        TutorialProcessor.OnStartTutorial += Welcome;
+        return Task.CompletedTask;
+    }
+
+    public static List<UMailData> InternalGetAllByType() => UserData.Mail.GetMailList();
+
+    public static List<UMailData> GetAllClaimable() => FindAll();
+
     public static UMailData? Find(string uuid) => FindAll().Find(mail => mail.mail_uuid == uuid);
 
     public static List<UMailData> FindAll() =>
     [
-        .. UserData.Mail.GetMailList().Where(IsListed)
+        .. InternalGetAllByType().Where(IsListed)
             .OrderByDescending(mail => mail.force_order == 1)
             .ThenByDescending(mail => mail.can_receive_start_level)
             .ThenByDescending(mail => mail.expired_time, StringComparer.Ordinal),
@@ -20,6 +32,8 @@ public static partial class MailUtil
         Log.Once(LogLevel.Warning, $"The expiry of mail {mail.mail_uuid} can't be read: {mail.expired_time}");
         return TimeSpan.Zero;
     }
+
+    private static void Welcome(int tutorialId) => UserData.Mail.CheckAndAddTutorialMail(tutorialId);
 
     private static bool IsListed(UMailData mail) =>
         !mail.Received

@@ -1,0 +1,25 @@
+namespace LadleLane.Game;
+
+/// <summary>The head of a card: a cat who says what the screen is for, and the thing that it looks after.</summary>
+public sealed class HostBanner : Widget
+{
+    public const float Height = 290;
+
+    private static readonly PanelLook bubble = new(Tone.White, 40) { Rim = 4, RimColour = Tone.Of("straw") };
+
+    private readonly Label words = new("words") { Anchor = Anchor.Fill, Size = new Vector2(-48, -20), LetterSize = 34, EvenLines = true };
+
+    public HostBanner(string cat, string thing, string textId) : base("banner")
+    {
+        Anchor = Anchor.FillTop;
+        Size = new Vector2(0, Height);
+        Masks = true;
+        Add(new Picture("rays") { Anchor = Anchor.Fill, Sprite = Rays.Warm });
+        Add(new Picture("cat", cat) { Anchor = Anchor.BottomLeft, Size = new Vector2(290), Offset = new Vector2(-10, 44) });
+        Add(new Picture("thing", thing) { Anchor = Anchor.BottomRight, Size = new Vector2(210), Offset = new Vector2(-10, -6) });
+        Add(new Panel("bubble", bubble) { Size = new Vector2(500, 164), Offset = new Vector2(16, 36) }).Add(words);
+        Say(textId);
+    }
+
+    public void Say(string textId) => words.Localise(textId);
+}

@@ -1,0 +1,62 @@
+namespace LadleLane.Game;
+
+public sealed partial class MailCell : Panel
+{
+    /// <summary>Further away than this, an expiry is not worth a word.</summary>
+    private const int FarDays = 100;
+
+    private static readonly PanelLook veil = new(Tone.Of("night").WithAlpha(215), 36);
+
+    private readonly RewardTile gift = new("gift", 150) { Anchor = Anchor.Left, Offset = new Vector2(20, -3) };
+    private readonly Label titleText = new("titleText") { LetterSize = 38, Align = TextAlign.Left, Wraps = false };
+    private readonly Label contentText = new("contentText")
+    {
+        Size = new Vector2(0, 88), LetterSize = 30, Align = TextAlign.Left, Colour = Tone.Of("soil"),
+    };
+    private readonly Label timeText = new("timeText") { Size = new Vector2(236, 44), LetterSize = 28, Wraps = false };
+    private readonly TextButton btn = new("btn", "take") { Size = new Vector2(236, 108), LetterSize = 40 };
+    private readonly Panel blockPanel = new("blockPanel", veil) { Anchor = Anchor.Fill };
+    private readonly Label blockPanelText = new("blockPanelText") { LetterSize = 40, Colour = Tone.Cream };
+    private CancellationTokenSource? timer;
+
+    public MailCell() : base("mail", Looks.Cell)
+    {
+        Size = new Vector2(940, 196);
+        Add(gift);
+        var words = Add(new Column("words") { Anchor = Anchor.Left, Size = new Vector2(480, 160), Offset = new Vector2(190, -3) });
+        words.Stretch = true;
+        words.Add(titleText);
+        words.Add(contentText);
+        var side = Add(new Column("side") { Anchor = Anchor.Right, Size = new Vector2(236, 170), Offset = new Vector2(-20, -3) });
+        side.Add(timeText);
+        side.Add(btn).Clicked += OnClick;
+        var reason = Add(blockPanel).Add(new Row("reason") { Anchor = Anchor.Fill, Size = new Vector2(-80, -20), Gap = 20 });
+        reason.Add(new Picture("lock", "lock") { Size = new Vector2(72) });
+        reason.Add(blockPanelText);
+    }
+
+    public static string TimeLeftText(TimeSpan left) =>
+        left <= TimeSpan.Zero || left.TotalDays > FarDays ? ""
+        : left.TotalDays < 1 ? TextUtil.Format("Remaining_Time_Hour", left.Hours, left.Minutes)
+        : TextUtil.Format("Remaining_Time_Days", left.Days, left.Hours);
+
+    protected override void OnActiveChanged()
+    {
+        base.OnActiveChanged();
+        RestartTimer();
+    }
+
+    private void RestartTimer()
+    {
+        timer?.Cancel();
+        if (!IsActive) return;
+        timer = new CancellationTokenSource();
+        TimeUtil.AutoTimer(() => MailUtil.GetPostExpiredTime(mailData), ShowTime, null, timer.Token, TimeSpan.FromMinutes(1)).Forget();
+    }
+
+    private void ShowTime(TimeSpan left)
+    {
+        timeText.SetCatText(TimeLeftText(left));
+        timeText.SetActive(timeText.Text != "");
+    }
+}

@@ -1,0 +1,55 @@
+namespace LadleLane.Game;
+
+/// <summary>The mailbox: whatever waits for the player, a row a present.</summary>
+public sealed class MailPopup : UIPopupCommon, IUI_Popup_ShortCut
+{
+    public const string popupName = "Mail Popup";
+
+    private readonly EmptyNote noExists = new("noExists", "mail_empty") { Offset = new Vector2(0, 90) };
+    private readonly CellList<MailCell> contentView = new("contentView", () => new MailCell())
+    {
+        Anchor = Anchor.Fill, Size = new Vector2(0, -HostBanner.Height), Offset = new Vector2(0, HostBanner.Height / 2),
+    };
+
+    [Shown(popupName)]
+    public static async Task Show()
+    {
+        var (mailbox, popup) = await UIPopupCommonExtensions.Show<MailPopup>(popupName);
+        mailbox.Init();
+        popup.Show();
+    }
+
+    public static Task Hide() => Popups.Hide(popupName);
+
+    public void Init() => Refresh();
+
+    public void Refresh()
+    {
+        EmptyMailCheck();
+        contentView.Show(MailUtil.FindAll(), (cell, mail) => cell.Init(mail));
+        contentView.Place = 0;
+    }
+
+    public void EmptyMailCheck() => noExists.SetActive(MailUtil.FindAll().Count == 0);
+
+    protected override void Build()
+    {
+        var card = AddCard("hud_mail", 1000, 1400);
+        card.CloseButton.Mark("touch_mail_close");
+        card.Body.Add(new HostBanner("Photo_Cat_Captain", "Photo_Post_Box", "mail_talk"));
+        card.Body.Add(contentView);
+        card.Body.Add(noExists);
+    }
+
+    protected override void OnShow()
+    {
+        base.OnShow();
+        UserData.Mail.OnChangedMail += EmptyMailCheck;
+    }
+
+    protected override void OnHide()
+    {
+        base.OnHide();
+        UserData.Mail.OnChangedMail -= EmptyMailCheck;
+    }
+}

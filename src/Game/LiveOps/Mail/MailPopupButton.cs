@@ -1,0 +1,17 @@
+namespace LadleLane.Game;
+
+[OnHud(HudPlace.Mail)]
+public sealed class MailPopupButton : PopupOpenButton
+{
+    public void RefreshDot() => Object.GetBelow<RedDot>()?.SetActive(MailUtil.GetAllClaimable().Count > 0);
+
+    protected override Task Open() => MailPopup.Show();
+
+    protected override void OnEnabled()
+    {
+        UserData.Mail.OnChangedMail += RefreshDot;
+        RefreshDot();
+    }
+
+    protected override void OnDisabled() => UserData.Mail.OnChangedMail -= RefreshDot;
+}

@@ -1,0 +1,17 @@
+namespace LadleLane.Game;
+
+[OnHud(HudPlace.Notices)]
+public sealed class EventInfoPopupButton : PopupOpenButton
+{
+    public void RedDotRefresh() => Object.GetBelow<RedDot>()?.SetActive(NotificationUtil.HasNewNoti());
+
+    protected override Task Open() => EventInfoPopup.Show();
+
+    protected override void OnEnabled()
+    {
+        NotificationUtil.OnNotiDataRefreshed += RedDotRefresh;
+        RedDotRefresh();
+    }
+
+    protected override void OnDisabled() => NotificationUtil.OnNotiDataRefreshed -= RedDotRefresh;
+}
