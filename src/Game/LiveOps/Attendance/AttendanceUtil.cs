@@ -28,7 +28,7 @@ public static class AttendanceUtil
 
     public static bool HasAnyClaimableDay()
     {
-        for (var day = 1; day <= 7; day++)
+        for (var day = 1; day <= UserAttendance.BoardDays; day++)
             if (CanClaimFree(day) || CanClaimPass(day)) return true;
         return false;
     }

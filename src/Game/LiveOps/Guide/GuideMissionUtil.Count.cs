@@ -3,7 +3,10 @@ namespace LadleLane.Game;
 public static partial class GuideMissionUtil
 {
     public static GuideMission? GetGuideMissionData(int id) =>
-        TableDataManager.dicGuideMissionInfo.GetValueOrDefault(id.ToString());
+        TableDataManager.dicGuideMissionInfo.GetValueOrDefault(id.ToLookUpString());
+
+    public static MissionType? TypeOf(GuideMission mission) =>
+        Enum.TryParse<MissionType>(mission.MissionType, ignoreCase: true, out var type) ? type : null;
 
     public static void SetValue_CatPoint()
     {
@@ -22,6 +25,6 @@ public static partial class GuideMissionUtil
     /// <summary>Without a target every deed of the kind counts, whatever the mission asks for.</summary>
     private static bool IsCurrent(MissionType type, string? target) =>
         GetGuideMissionData(UserData.Info.GuidMissionIdx) is { } mission
-        && Enum.TryParse<MissionType>(mission.MissionType, ignoreCase: true, out var current) && current == type
+        && TypeOf(mission) == type
         && (target is null || string.IsNullOrWhiteSpace(mission.MissionConditionId) || mission.MissionConditionId == target);
 }

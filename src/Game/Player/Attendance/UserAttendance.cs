@@ -15,7 +15,7 @@ public sealed class UAttendanceData
 /// <summary>The board of seven days, with a free reward each and two more for those who bought the pass.</summary>
 public sealed partial class UserAttendance : UserList<UAttendanceData>
 {
-    private const int BoardDays = 7;
+    public const int BoardDays = 7;
 
     public event VoidDelegate? OnReceivedEvent;
 
@@ -55,6 +55,6 @@ public sealed partial class UserAttendance : UserList<UAttendanceData>
         }
     }
 
-    private static RewardData[] PassRewards(AttendanceInfo row) =>
+    public static RewardData[] PassRewards(AttendanceInfo row) =>
         [new(row.PaidItem1Id, row.PaidItem1Count), new(row.PaidItem2Id, row.PaidItem2Count)];
 }

@@ -1,0 +1,57 @@
+namespace LadleLane.Game;
+
+/// <summary>Seven days with a present each, and two more a day for those who have the pass.</summary>
+public sealed class AttendancePopup : UIPopupCommon, IUI_Popup_ShortCut
+{
+    public const string popupName = "Attendance Popup";
+
+    private readonly List<AttendanceCell> attendanceCells = [];
+    private readonly TextButton passPurchaseBtn = new("passPurchaseBtn", "attendance_get_pass", ButtonColour.Orange)
+    {
+        Anchor = Anchor.Bottom.WithPivot(0.5f, 0.5f), Size = new Vector2(620, 130), Offset = new Vector2(0, 10), LetterSize = 46,
+    };
+
+    [Shown(popupName)]
+    public static async Task Show()
+    {
+        var (board, popup) = await UIPopupCommonExtensions.Show<AttendancePopup>(popupName);
+        board.Init();
+        popup.Show();
+    }
+
+    public static Task Hide() => Popups.Hide(popupName);
+
+    public void Init() => Refresh();
+
+    public void Refresh()
+    {
+        UserData.Attendance.ResetIfCan();
+        passPurchaseBtn.SetActive(!UserData.Info.AttendancePurchased);
+        for (var i = 0; i < attendanceCells.Count; i++) attendanceCells[i].Refresh(i + 1);
+    }
+
+    public void PassPurchase() => AttendanceGiftPopup.Show().Forget();
+
+    protected override void Build()
+    {
+        var card = AddCard("attendance_title", 1000, 1600);
+        card.CloseButton.Mark("touch_attendance_close");
+        card.Body.Add(new HostBanner("Photo_Cat_Granny", "Photo_Gift_Pile", "attendance_talk"));
+        var days = card.Body.Add(new Column("days") { Anchor = Anchor.Top, Offset = new Vector2(0, HostBanner.Height + 8), Fit = true, Gap = 8 });
+        days.Add(AttendanceCell.Headings());
+        for (var day = 1; day <= UserAttendance.BoardDays; day++) attendanceCells.Add(days.Add(new AttendanceCell(day)));
+        card.Add(passPurchaseBtn).Clicked += PassPurchase;
+    }
+
+    protected override void OnShow()
+    {
+        base.OnShow();
+        UserData.Attendance.OnReceivedEvent += Refresh;
+    }
+
+    protected override void OnHide()
+    {
+        base.OnHide();
+        UserData.Attendance.OnReceivedEvent -= Refresh;
+    }
+}

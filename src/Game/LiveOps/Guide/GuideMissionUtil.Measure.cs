@@ -1,0 +1,54 @@
+using System.Globalization;
+
+namespace LadleLane.Game;
+
+/// <summary>A new mission begins with what the player already has, so that nobody is asked for what is done.</summary>
+public static partial class GuideMissionUtil
+{
+    public static void ChangedMissionHasClearedCheck()
+    {
+        if (GetMyGuideMissionData().mission is not { UiType: not ("C" or "D") } mission || TypeOf(mission) is not { } type) return;
+        if (type == MissionType.ReachCatPoint) SetValue_CatPoint();
+        else if (type == MissionType.AreaLevel) SetValue_UserArea();
+        else Player.GuideMissionCount += Measure(type, mission);
+    }
+
+    /// <summary>The station, table or other thing that the mission names by its number; none when any will do.</summary>
+    public static int? TargetOf(GuideMission mission) =>
+        string.IsNullOrWhiteSpace(mission.MissionConditionId) ? null : NumberOf(mission.MissionConditionId);
+
+    private static int Measure(MissionType type, GuideMission mission)
+    {
+        var target = TargetOf(mission);
+        var stations = UserData.Cooking.cookingData.Where(station => Counts(station.id));
+        var tables = UserData.Table.GetAllTable().Where(table => Counts(table.id));
+        return type switch
+        {
+            MissionType.UpgradeCookArea => stations.Sum(station => station.level) is var sum && sum > mission.MissionCount ? sum : 0,
+            MissionType.UpgradeTable => tables.Sum(table => table.level),
+            MissionType.Training => target is null ? Player.GetTrainingAll().Values.Sum() : Player.GetTrainingAbility(mission.MissionConditionId!),
+            MissionType.CraftingCookArea => stations.Count(),
+            MissionType.CraftingTable => tables.Count(),
+            MissionType.JoinCustomer => UserData.Cat.GetCatWithType(CatCategory.Customer).Count,
+            MissionType.JoinServer => UserData.Cat.GetCatWithType(CatCategory.Server).Count(cat => Counts(cat.food_type)),
+            MissionType.JoinChef => UserData.Cat.GetCatWithType(CatCategory.Chef).Count(cat => Counts(cat.food_type)),
+            MissionType.ClearDailyMission => UserData.DailyMission.GetAllState().Count(daily => daily.claimed && Counts(daily.id)),
+            MissionType.ClearAchieve => UserData.Achieve.GetAllState().Count(chain => chain.claimed && Counts(chain.id)),
+            MissionType.PurchaseDeco => TableDataManager.dicDecoInfo.Values.Where(deco => Counts(deco.Index)).Sum(CopiesOf),
+            MissionType.PurchaseTableSkin => tables.Count() * FurtherLooks(),
+            MissionType.PurchaseCookingSkin => stations.Count() * FurtherLooks(),
+            _ => Enum.IsDefined(type) ? 0 : throw new ArgumentOutOfRangeException(nameof(type), type, "There is no such deed"),
+        };
+
+        bool Counts(int id) => target is null || id == target;
+    }
+
+    private static int CopiesOf(DecoInfo decoration) => UserData.Inventory.GetItemCount(decoration.ItemId);
+
+    private static int FurtherLooks() => UserData.Skin.GetAllSkinId().Count() - 1;
+
+    private static DecoInfo? DecorationOf(int index) => TableDataManager.dicDecoInfoByIndex.GetValueOrDefault(index);
+
+    /// <summary>What is no number matches nothing.</summary>
+    private static int NumberOf(string? conditionId) => int.TryParse(conditionId, CultureInfo.InvariantCulture, out var id) ? id : -1;
+}

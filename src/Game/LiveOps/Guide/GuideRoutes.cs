@@ -1,0 +1,46 @@
+namespace LadleLane.Game;
+
+/// <summary>Takes the player to the screen where a guide mission is worked on. A building is brought into view first.</summary>
+public static class GuideRoutes
+{
+    private const float GlideTime = 0.4f;
+
+    public static Task Follow(GuideMission mission) => mission.PopupName switch
+    {
+        CookingCraftingPopup.popupName => Visit(NextStation(mission), (place, id) => CookingCraftingPopup.Show(place, id)),
+        TableCraftingPopup.popupName => Visit(NextTable(), (place, id) => TableCraftingPopup.Show(place, id)),
+        CookingInfoPopup.popupName => Visit(Choose(Stations, mission), (_, id) => CookingInfoPopup.Show(id, TabOf(mission))),
+        TableInfoPopup.popupName => Visit(Choose(Tables, mission), (_, id) => TableInfoPopup.Show(id)),
+        StatusBoardPopup.popupName => StatusBoardPopup.Show(),
+        _ => UIUtil.ShowShortCutPopup(mission.PopupName),
+    };
+
+    private static IEnumerable<Building> Stations => UserData.Cooking.cookingData.Select(station => new StationBuilding(station.id));
+
+    private static IEnumerable<Building> Tables => UserData.Table.GetAllTable().Select(table => new TableBuilding(table.id));
+
+    private static async Task Visit(Building? building, Func<SceneObject, int, Task> open)
+    {
+        if (building?.OnStreet is not { } place) return;
+        if (MainCameraController.Instance is { } camera) await camera.CameraMoveInversePosition(place, GlideTime);
+        if (!Popups.Up.Any()) await open(place, building.Id);
+    }
+
+    /// <summary>The one that the mission names, or the one that has to be built before it.</summary>
+    private static StationBuilding? NextStation(GuideMission mission) => CookingUtil.GetAll()
+        .Where(station => CookingUtil.CanUnlock(station.CookingId, 0))
+        .OrderByDescending(station => station.CookingId == GuideMissionUtil.TargetOf(mission))
+        .Select(station => new StationBuilding(station.CookingId))
+        .FirstOrDefault();
+
+    private static TableBuilding? NextTable() =>
+        UserData.Table.GetLatestTableSeq() + 1 is var id && TableUtil.CanUnlock(id) ? new TableBuilding(id) : null;
+
+    /// <summary>The one that the mission names; else the one whose next level costs least.</summary>
+    private static Building? Choose(IEnumerable<Building> owned, GuideMission mission) =>
+        owned.FirstOrDefault(building => building.Id == GuideMissionUtil.TargetOf(mission))
+        ?? owned.MinBy(building => building.NextLevelPrice);
+
+    private static TabType TabOf(GuideMission mission) =>
+        GuideMissionUtil.TypeOf(mission) == MissionType.PurchaseCookingSkin ? TabType.Deco : TabType.Level;
+}
