@@ -52,7 +52,7 @@ public static partial class CloudServicesController
         playpoint_product_use_server = IsOn(values, "playpoint_product_use_server");
         optional_update_version = Text(values, "optional_update");
         force_update_version = Text(values, "force_update");
-        notification_string = values.ContainsKey("notification") ? Text(values, "notification") : WelcomeNotice.Json();
+        notification_string = Text(values, "notification");
     }
 
     /// <summary>Whatever was written there: a text, a number, or JSON as it stands.</summary>

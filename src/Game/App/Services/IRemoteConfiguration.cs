@@ -15,9 +15,14 @@ public sealed class ConfigurationFile : IRemoteConfiguration
 {
     public const string Name = "Remote Config.json";
 
-    public Task<JsonObject?> Fetch() => OffThread.Run(Read);
+    public async Task<JsonObject?> Fetch()
+    {
+        var values = await OffThread.Run(Read);
+        values["notification"] ??= WelcomeNotice.AsList();
+        return values;
+    }
 
-    private static JsonObject? Read()
+    private static JsonObject Read()
     {
         if (Preferences.PathOf(Name) is not { } path || !File.Exists(path)) return [];
         try

@@ -21,26 +21,32 @@ public sealed class AttendanceGiftPopup : UIPopupCommon
     }
 
     [FreshStart]
-    public static void Reset() => OnPurchased = null;
+    public static void ForgetListeners() => OnPurchased = null;
 
     public void Init()
     {
         foreach (var cell in cellParent.Children.ToArray()) cell.Destroy();
         foreach (var item in BoardPassRewards().GroupBy(reward => reward.ItemId))
-            cellParent.Add(new RewardTile(item.Key, 180)).Show(item.Key, item.Sum(reward => reward.ItemCount));
-        goButton.Price = StorePurchaser.GetProductLocalizedPriceText(ShopUtil.GetPlatformPid(Package));
+            cellParent.Add(new GoodsTile(item.Key, 180)).Show(item.Key, item.Sum(reward => reward.ItemCount));
+        goButton.Price = ShopUtil.GetPriceText(Package);
     }
 
     public async Task OnClickPurchase()
     {
+        LoadingIndicator.Show(LoadingIndicatorFlag.Attendance);
         try
         {
-            if (!await StoreCheckout.Buy(ShopUtil.GetPlatformPid(Package), LoadingIndicatorFlag.Attendance)) return;
+            await StorePurchaser.PurchaseProcess(ShopUtil.GetPlatformPid(Package));
             OnPurchased?.Invoke();
             MessagePopup.Show("payment_complete");
         }
+        catch (Exception failed) when (failed is FailedIAPProcessPurchaseException or FailedIAPInitializeException)
+        {
+            MessagePopup.Show("payment_cancel");
+        }
         finally
         {
+            LoadingIndicator.Hide(LoadingIndicatorFlag.Attendance);
             await Popup.HideAsync();
             await AttendancePopup.Show();
         }

@@ -8,7 +8,7 @@ public sealed class AttendanceMainCell : Button
 
     private static readonly PanelLook cover = new(Tone.Of("cream").WithAlpha(170), 28);
 
-    private readonly RewardTile tile = new("tile", Side);
+    private readonly GoodsTile tile = new("tile", Side);
     private readonly Panel disableParent = new("disableParent", cover) { Anchor = Anchor.Fill, BlocksPresses = false };
     private readonly Picture lockImage = new("lockImage", "lock") { Anchor = Anchor.TopRight, Size = new Vector2(50), Offset = new Vector2(12, -8) };
 

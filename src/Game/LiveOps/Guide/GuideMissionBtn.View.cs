@@ -9,7 +9,7 @@ public sealed partial class GuideMissionBtn : Widget
 
     private readonly Button childCanvasGroup = new("guideBtn") { Anchor = Anchor.Fill };
     private readonly Panel ground = new("ground", working) { Anchor = Anchor.Fill, BlocksPresses = false };
-    private readonly RewardTile reward = new("reward", 108) { Anchor = Anchor.Right, Offset = new Vector2(-16, 0) };
+    private readonly GoodsTile reward = new("reward", 108) { Anchor = Anchor.Right, Offset = new Vector2(-16, 0) };
     private readonly Label QuestTitleText = new("QuestTitleText")
     {
         Anchor = Anchor.TopLeft, Size = new Vector2(364, 76), Offset = new Vector2(24, 10), LetterSize = 31, LineHeight = 1.1f,

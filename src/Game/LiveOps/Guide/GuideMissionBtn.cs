@@ -26,7 +26,7 @@ public sealed partial class GuideMissionBtn
     }
 
     /// <summary>Where more is counted than is asked for, only the last steps are shown.</summary>
-    public void Refresh()
+    public new void Refresh()
     {
         if (_myGuideMission is not { } mission) return;
         var beyond = UserData.Info.GuideMissionCount - mission.MissionCount;

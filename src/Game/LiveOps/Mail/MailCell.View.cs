@@ -7,7 +7,7 @@ public sealed partial class MailCell : Panel
 
     private static readonly PanelLook veil = new(Tone.Of("night").WithAlpha(215), 36);
 
-    private readonly RewardTile gift = new("gift", 150) { Anchor = Anchor.Left, Offset = new Vector2(20, -3) };
+    private readonly GoodsTile gift = new("gift", 150) { Anchor = Anchor.Left, Offset = new Vector2(20, -3) };
     private readonly Label titleText = new("titleText") { LetterSize = 38, Align = TextAlign.Left, Wraps = false };
     private readonly Label contentText = new("contentText")
     {

@@ -22,7 +22,7 @@ public sealed partial class MissionCell
         Refresh();
     }
 
-    public void Refresh()
+    public new void Refresh()
     {
         if (FindGoal() is { } goal) Show(goal, Progress);
     }

@@ -20,6 +20,8 @@ public class GoodsTile : Panel
         });
     }
 
+    public void Show(string itemId, double count) => Init(NItemUtil.GetItemInfo(itemId)?.ItemIconImage, NItemUtil.Write(itemId, count));
+
     public void Init(string? iconAddress, string amount)
     {
         AssetAddressUtil.LoadBundleSpriteApply(icon, iconAddress);
