@@ -11,7 +11,7 @@ public sealed class AttendancePopupButton : PopupOpenButton
 
     private IDisposable? newDay;
 
-    public void RefreshRedDot() => Object.GetBelow<RedDot>()?.SetActive(AttendanceUtil.HasAnyClaimableDay());
+    public void RefreshRedDot() => ShowDot(AttendanceUtil.HasAnyClaimableDay());
 
     public void BtnRefresh() => Object.SetActive(TutorialUtil.HasClearedTutorial(canShowingThisTutorialId));
 

@@ -3,7 +3,7 @@ namespace LadleLane.Game;
 [OnHud(HudPlace.Mail)]
 public sealed class MailPopupButton : PopupOpenButton
 {
-    public void RefreshDot() => Object.GetBelow<RedDot>()?.SetActive(MailUtil.GetAllClaimable().Count > 0);
+    public void RefreshDot() => ShowDot(MailUtil.GetAllClaimable().Count > 0);
 
     protected override Task Open() => MailPopup.Show();
 

@@ -16,8 +16,7 @@ public sealed class MissionPopupButton : PopupOpenButton
     private CancellationTokenSource? _ctsNotiCircle;
     private IDisposable? newDay;
 
-    public void RefreshDot() =>
-        Object.GetBelow<RedDot>()?.SetActive(MissionUtil.HasAnyClaimableDailyMission() || MissionUtil.HasAnyClaimableAchieveMission());
+    public void RefreshDot() => ShowDot(MissionUtil.HasAnyClaimableDailyMission() || MissionUtil.HasAnyClaimableAchieveMission());
 
     public void PlayNotiCircle()
     {

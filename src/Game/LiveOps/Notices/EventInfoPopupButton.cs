@@ -3,7 +3,7 @@ namespace LadleLane.Game;
 [OnHud(HudPlace.Notices)]
 public sealed class EventInfoPopupButton : PopupOpenButton
 {
-    public void RedDotRefresh() => Object.GetBelow<RedDot>()?.SetActive(NotificationUtil.HasNewNoti());
+    public void RedDotRefresh() => ShowDot(NotificationUtil.HasNewNoti());
 
     protected override Task Open() => EventInfoPopup.Show();
 

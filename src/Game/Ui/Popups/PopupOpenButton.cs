@@ -24,6 +24,8 @@ public abstract class PopupOpenButton : Behaviour
         if (CanOpen()) Open().Forget();
     }
 
+    protected void ShowDot(bool isOn) => Object.Children.OfType<RedDot>().FirstOrDefault()?.SetActive(isOn);
+
     private void OnPressed()
     {
         if (Object.Get<TutorialLockMainContents>()?.OnClickCommon() != false) OnClick();
