@@ -10,6 +10,7 @@ public static class Ease
     public static readonly Func<float, float> InCubic = t => t * t * t;
     public static readonly Func<float, float> OutCubic = t => 1 - MathF.Pow(1 - t, 3);
     public static readonly Func<float, float> InOutCubic = t => t < 0.5f ? 4 * t * t * t : 1 - 4 * MathF.Pow(1 - t, 3);
+    public static readonly Func<float, float> InExpo = t => t == 0 ? 0 : MathF.Pow(2, 10 * t - 10);
     public static readonly Func<float, float> InOutSine = t => 0.5f - 0.5f * MathF.Cos(MathF.PI * t);
     public static readonly Func<float, float> OutBack = t => 1 + 2.70158f * MathF.Pow(t - 1, 3) + 1.70158f * MathF.Pow(t - 1, 2);
     public static readonly Func<float, float> InBack = t => 2.70158f * t * t * t - 1.70158f * t * t;

@@ -23,9 +23,9 @@ public sealed partial class MainCanvasController
         [
             new(eUIFilterType.All, [goods, more, area, left, right, bottom, corner, drawer]),
             new(eUIFilterType.None, []),
-            new(eUIFilterType.Fishing, [goods, more]),
+            new(eUIFilterType.Fishing, []),
             new(eUIFilterType.Fountain, [goods, more]),
-            new(eUIFilterType.RiceBall, [goods]),
+            new(eUIFilterType.RiceBall, []),
             new(eUIFilterType.Ramen, [goods]),
         ];
     }

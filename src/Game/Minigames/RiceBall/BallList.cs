@@ -1,0 +1,55 @@
+namespace LadleLane.Game;
+
+/// <summary>How the game goes, and what each of the twelve balls is worth.</summary>
+public sealed class BallList : Button
+{
+    private const float Far = 8000;
+
+    private PopupCard? card;
+
+    public BallList() : base("info")
+    {
+        (Size, Sinks) = (new Vector2(Far), false);
+        Add(new Panel("dark", new PanelLook(Tone.Of("night").WithAlpha(150), 0)) { Anchor = Anchor.Fill, BlocksPresses = false });
+        Clicked += () => Closed?.Invoke();
+    }
+
+    public event Action? Closed;
+
+    /// <summary>Twelve photos take a moment, so the card is made when somebody asks for it.</summary>
+    public void Show(bool shown)
+    {
+        SetActive(shown);
+        if (!shown) return;
+        card ??= Add(MakeCard());
+        card.LocalScale = new Vector3(0.8f);
+        card.TweenScale(Vector3.One, 0.25f).Ease(Ease.OutBack).Unscaled();
+    }
+
+    private PopupCard MakeCard()
+    {
+        var made = new PopupCard("riceball_title", 960, 1500);
+        made.CloseButton.Clicked += () => Closed?.Invoke();
+        var rules = new Label("rules") { Anchor = Anchor.Top, Size = new Vector2(840, 200), LetterSize = 38, EvenLines = true };
+        made.Body.Add(rules).Localise("riceball_rules").Offset = new Vector2(0, 76);
+        var grid = made.Body.Add(new Grid("balls") { Columns = 3, Cell = new Vector2(274, 280), Gap = new Vector2(16) });
+        (grid.Anchor, grid.Size, grid.Offset) = (Anchor.Top, new Vector2(854, 1170), new Vector2(0, 280));
+        for (var level = 0; level <= RiceBallMinigameController.MaxLevel; level++) grid.Add(Cell(level));
+        return made;
+    }
+
+    private static Panel Cell(int level)
+    {
+        var cell = new Panel($"ball {level}", Looks.Cell);
+        var photo = cell.Add(new Picture("photo") { Size = new Vector2(84 + 8 * level), Offset = new Vector2(0, -8) });
+        AssetAddressUtil.LoadBundleSpriteApply(photo, RiceBallMinigame_Onigiri.PhotoOf(level));
+        cell.Add(new Label("level", RiceBallMinigame_UIController.LevelText(level)) { Anchor = Anchor.Top, LetterSize = 30 })
+            .Offset = new Vector2(0, 10);
+        cell.Add(new Label("score", $"<sprite name=icon_CatCoin> {TextUtil.ToComma(ScoreOf(level))}") { Anchor = Anchor.Bottom })
+            .Offset = new Vector2(0, -16);
+        return cell;
+    }
+
+    private static int ScoreOf(int level) =>
+        Props.Template(RiceBallMinigame_Onigiri.AddressOf(level)).Create().Get<RiceBallMinigame_Onigiri>()!.Score;
+}

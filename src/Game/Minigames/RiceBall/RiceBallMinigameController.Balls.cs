@@ -1,0 +1,102 @@
+namespace LadleLane.Game;
+
+/// <summary>Where the balls come from, and how the finger drops them.</summary>
+public sealed partial class RiceBallMinigameController
+{
+    public List<ObjectTemplate> listGoOnigiri = [];
+    public ObjectTemplate mergeFx = null!;
+    public PhysicsPlane box = null!;
+    public SceneObject trOnigiriGenPoint = null!, leftLimit = null!, rightLimit = null!;
+
+    private readonly List<RiceBallMinigame_Onigiri> _listOnigiri = [];
+    private int _nextIdx;
+
+    /// <summary>Those in the box and the hanging one, oldest first.</summary>
+    public IReadOnlyList<RiceBallMinigame_Onigiri> Balls => _listOnigiri;
+
+    public RiceBallMinigame_Onigiri? Hanging { get; private set; }
+
+    public bool CanDrop { get; private set; }
+
+    /// <summary>How many balls this play has made, by merges too.</summary>
+    public int CreateIdx { get; private set; }
+
+    private int HighLevel => _listOnigiri.Select(ball => ball.Level).DefaultIfEmpty().Max();
+
+    public int GetRandomOnigiriIndex()
+    {
+        var rows = TableDataManager.dicOnigiriProb.Values;
+        var row = rows.FirstOrDefault(row => row.Range > CreateIdx) ?? rows.Last();
+        return RiceBallMinigameUtil.LevelOf(row.Probability ?? [], Chance.Range(0, row.ProbabilitySum + 1));
+    }
+
+    public void OnigiriPreparation()
+    {
+        var level = _nextIdx;
+        _nextIdx = GetRandomOnigiriIndex();
+        RefreshNextOnigiri();
+        Hanging = Make(level, trOnigiriGenPoint.LocalPosition);
+        server.Hold(Hanging);
+    }
+
+    /// <summary>The result of a merge. One that comes when the play is over still counts, and stays where it is like the others.</summary>
+    public RiceBallMinigame_Onigiri CreateOnigiri(int level, Vector3 position)
+    {
+        var ball = Make(level, position);
+        if (_playing) ball.Drop(isDroppedByPlayer: false);
+        else ball.EndSetting();
+        Pool.Spawn(mergeFx, box.Object, ball.Object.Position).Get<RiceBallMinigame_MergeFX>()!.StartFx(level * 0.3f + 1);
+        server.Cheer(level);
+        RefreshHighLevel();
+        return ball;
+    }
+
+    public void Remove(RiceBallMinigame_Onigiri ball)
+    {
+        _listOnigiri.Remove(ball);
+        Pool.Despawn(ball.Object);
+    }
+
+    public void RefreshHighLevel() => hud.SetHighLevelInfo(HighLevel, RiceBallMinigame_Onigiri.PhotoOf(HighLevel));
+
+    public void RefreshNextOnigiri() => hud.SetNextOnigiriIcon(RiceBallMinigame_Onigiri.PhotoOf(_nextIdx));
+
+    /// <summary>The place under the finger at the height of the drop point, in the box's own space.</summary>
+    public Vector3 GetWorldPoint(Vector2 finger) =>
+        trOnigiriGenPoint.LocalPosition with { X = box.Object.ToLocal(camera.ScreenToWorld(finger)).X };
+
+    public Vector3 GetClampedPos(Vector3 position, float leftMax, float rightMax) =>
+        position with { X = Math.Clamp(position.X, leftLimit.LocalPosition.X - leftMax, rightLimit.LocalPosition.X - rightMax) };
+
+    public void Aim(Vector2 finger)
+    {
+        if (CanDrop && Hanging is { } ball) ball.Object.LocalPosition = GetClampedPos(GetWorldPoint(finger), ball.leftMax, ball.rightMax);
+    }
+
+    public void Release(Vector2 finger)
+    {
+        if (!CanDrop || Hanging is not { } ball) return;
+        Aim(finger);
+        ball.Drop(isDroppedByPlayer: true);
+        Hanging = null;
+        server.LetGo();
+    }
+
+    private RiceBallMinigame_Onigiri Make(int level, Vector3 position)
+    {
+        var ball = Pool.Spawn(listGoOnigiri[level], box.Object).Get<RiceBallMinigame_Onigiri>()!;
+        ball.Object.LocalPosition = position;
+        ball.Init(this, CreateIdx++);
+        _listOnigiri.Add(ball);
+        return ball;
+    }
+
+    private void ClearBoard()
+    {
+        while (_listOnigiri.Count > 0) Remove(_listOnigiri[^1]);
+        Hanging = null;
+        _nextIdx = CreateIdx = 0;
+        server.Hold(null);
+        RefreshNextOnigiri();
+    }
+}

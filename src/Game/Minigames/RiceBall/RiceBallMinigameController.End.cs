@@ -1,0 +1,83 @@
+namespace LadleLane.Game;
+
+/// <summary>The lid closes, flowers open, somebody has lunch, and the box is paid for.</summary>
+public sealed partial class RiceBallMinigameController
+{
+    private const float LidHeight = 10, LidTime = 0.5f, ShakeHeight = 0.5f, ShakeTime = 1, AdmireTime = 1.5f;
+
+    public SceneObject lid = null!, lidSpot = null!;
+    public RiceBallMinigame_Deco deco = null!;
+    public RiceBallFeast feast = null!;
+
+    public void CallOutLineEnd()
+    {
+        if (!_playing) return;
+        hud.SetFull(true);
+        EndSequence(Stay).Forget();
+    }
+
+    private async Task EndSequence(CancellationToken token)
+    {
+        StopDropping();
+        hud.SetTimer(0);
+        FreezeBoard();
+        await CloseLid(token);
+        ShowFeast(token).Forget();
+        SoundController.PlaySfx(eSFX.SFX_RiceBallGame_GameOver, true);
+        hud.HideBanners();
+        Shake();
+        await Wait.Unscaled(AdmireTime, token);
+        await deco.DecoSequence(token);
+        hud.SetState(RiceBallMinigame_UIController.UIState.Game_Result);
+        ResultSequence();
+    }
+
+    private void FreezeBoard()
+    {
+        foreach (var ball in _listOnigiri) ball.EndSetting();
+        if (Hanging is not null) Remove(Hanging);
+        Hanging = null;
+        server.Hold(null);
+    }
+
+    private async Task CloseLid(CancellationToken token)
+    {
+        lid.LocalPosition = lidSpot.LocalPosition with { Y = LidHeight };
+        lid.SetActive(true);
+        lid.TweenLocalPosition(lidSpot.LocalPosition, LidTime).Ease(Ease.InExpo).Unscaled();
+        await Wait.Unscaled(LidTime, token);
+        SoundController.PlaySfx(eSFX.SFX_RiceBallGame_LunchBoxTop, true);
+    }
+
+    private async Task ShowFeast(CancellationToken token)
+    {
+        hud.HidePlay();
+        await feast.Play(token);
+        hud.SayYummy();
+    }
+
+    private void Shake()
+    {
+        camera.Object.LocalPosition = camera.Object.LocalPosition with { Y = ShakeHeight };
+        camera.Object.TweenLocalPosition(camera.Object.LocalPosition with { Y = 0 }, ShakeTime).Ease(Ease.OutBounce).Unscaled();
+    }
+
+    private void ResultSequence()
+    {
+        var player = UserData.Info;
+        var score = _listOnigiri.Sum(ball => ball.Score);
+        player.riceballGameGachaCoin += score;
+        player.riceballGameHighScore = Math.Max(player.riceballGameHighScore, score);
+        player.riceballGameHighLevel = Math.Max(player.riceballGameHighLevel, HighLevel);
+        UserData.SaveAll().Forget();
+        hud.SetScore(score);
+    }
+
+    private void OpenBox()
+    {
+        Tween.Kill(lid);
+        lid.SetActive(false);
+        deco.Init();
+        feast.Clear();
+    }
+}

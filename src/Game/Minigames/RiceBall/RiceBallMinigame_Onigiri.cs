@@ -1,0 +1,105 @@
+namespace LadleLane.Game;
+
+/// <summary>A rice ball. It hangs, falls, lies in the box, and becomes one with the first of its kind that it touches.</summary>
+public sealed class RiceBallMinigame_Onigiri : Behaviour
+{
+    private const float MergeDuration = 0.2f, GenDuration = 0.3f, SquashTime = 0.35f;
+
+    /// <summary>How far the models reach from their middle before they are scaled.</summary>
+    private const float ModelRadius = 0.43f;
+
+    public PolygonBody body = null!;
+
+    /// <summary>Grows and wobbles, while the body keeps its size.</summary>
+    public SceneObject look = null!;
+
+    private RiceBallMinigameController controller = null!;
+    private bool _canMerge;
+
+    public int Level { get; set; }
+
+    public int Score { get; set; }
+
+    public int CreateIdx { get; private set; }
+
+    /// <summary>Let go by the player, and not yet landed.</summary>
+    public bool IsFalling { get; private set; }
+
+    public float Radius => ModelRadius * Object.LocalScale.X;
+
+    public float leftMax => -Radius;
+
+    public float rightMax => Radius;
+
+    public static string AddressOf(int level) => $"Onigiri_{level:00}";
+
+    public static string PhotoOf(int level) => "Photo_" + AddressOf(level);
+
+    public void Init(RiceBallMinigameController play, int createIdx)
+    {
+        controller = play;
+        CreateIdx = createIdx;
+        _canMerge = true;
+        IsFalling = body.Enabled = false;
+        Object.LocalRotation = Turning.By(Chance.Range(0, 360));
+        GenDirecting();
+    }
+
+    public void Drop(bool isDroppedByPlayer)
+    {
+        IsFalling = isDroppedByPlayer;
+        body.Enabled = true;
+    }
+
+    public void EndSetting() => _canMerge = body.Enabled = false;
+
+    public void GenDirecting() => Spring(from: 0.01f, GenDuration);
+
+    /// <summary>Big balls are lighter than they look, or they would press the small ones into the floor.</summary>
+    protected override void Awake()
+    {
+        body.Density = 1 / Radius;
+        body.Touched += OnTouch;
+    }
+
+    private void OnTouch(PolygonBody touched)
+    {
+        if (!_canMerge) return;
+        if (IsFalling && !touched.Name.Contains("Wall")) Land();
+        if (Level >= RiceBallMinigameController.MaxLevel) return;
+        if (touched.Object.Get<RiceBallMinigame_Onigiri>() is not { _canMerge: true } other) return;
+        if (other.IsFalling) controller.NextPrepare = true;
+        if (other.Level != Level) return;
+        var (mover, target) = Object.LocalPosition.Y >= other.Object.LocalPosition.Y ? (this, other) : (other, this);
+        mover.MergeDirecting(target).Forget();
+    }
+
+    private void Land()
+    {
+        IsFalling = false;
+        controller.NextPrepare = true;
+        SoundController.PlaySfx("SFX_RiceBallGame_Land", true);
+        Spring(from: 1.16f, SquashTime);
+    }
+
+    private async Task MergeDirecting(RiceBallMinigame_Onigiri target)
+    {
+        EndSetting();
+        target.EndSetting();
+        var place = target.Object.LocalPosition;
+        Object.TweenLocalPosition(place, MergeDuration).Ease(Ease.Linear).Unscaled();
+        await Wait.Unscaled(MergeDuration, controller.Stay);
+        SoundController.PlaySfx(eSFX.SFX_RiceBallGame_Merge, true);
+        SoundController.PlaySfx($"SFX_RiceBallGame_Note_{Level + 1}", true);
+        controller.Remove(this);
+        controller.Remove(target);
+        controller.CreateOnigiri(Level + 1, place);
+    }
+
+    private void Spring(float from, float seconds)
+    {
+        Tween.Kill(look);
+        look.LocalScale = new Vector3(from);
+        look.TweenScale(Vector3.One, seconds).Ease(Ease.OutElastic).Unscaled();
+    }
+}

@@ -1,0 +1,76 @@
+namespace LadleLane.Game;
+
+public sealed partial class RiceBallMinigame_UIController
+{
+    private readonly Widget main = Sheet("main"), play = Sheet("play"), board = Sheet("board");
+    private readonly HeartsBar heartsBar = new() { Anchor = Anchor.TopLeft, Offset = new Vector2(50, 50) };
+    private readonly CurrencyPill coinPill = new("coins", "icon_CatCoin") { Anchor = Anchor.TopLeft, Offset = new Vector2(380, 50) };
+    private readonly TextButton gachaButton = new("gachaBtn", "riceball_capsule", ButtonColour.Orange);
+    private readonly BallBadge best = new("best", "riceball_best", 400), highest = new("highest", "", 300);
+    private readonly BallBadge next = new("next", "riceball_next", 280);
+    private readonly PlayTimer timer = new() { Anchor = Anchor.Top, Offset = new Vector2(78, 42) };
+    private readonly StartCountdown countdown = new();
+    private readonly Banner full = new("full", "riceball_full"), timeOut = new("timeOut", "minigame_time_out");
+    private readonly Banner yummy = new("yummy", "riceball_yummy") { Size = new Vector2(360, 130), Offset = new Vector2(330, -790) };
+    private readonly ResultCard result = new(410) { Anchor = Anchor.Bottom, Offset = new Vector2(0, -16) };
+    private readonly BallList info = new();
+
+    public PlayButton StartButton { get; } = new("startBtn");
+
+    /// <summary>What makes room while a capsule is drawn.</summary>
+    public Widget Buttons { get; } = Sheet("buttons");
+
+    public void Build(RiceBallPopup popup)
+    {
+        BuildMain(popup);
+        BuildPlay(popup);
+        BuildResult(popup);
+        Add(info).Closed += () => popup.OnClickInfoView(false);
+    }
+
+    private static Widget Sheet(string name) => new(name) { Anchor = Anchor.Fill };
+
+    private void BuildMain(RiceBallPopup popup)
+    {
+        Add(main).Add(heartsBar);
+        main.Add(coinPill);
+        var close = new RoundButton("closeBtn", "close", Tone.Of("wood")) { Anchor = Anchor.TopRight, Offset = new Vector2(-40, 38) };
+        main.Add(close).Mark("touch_riceball_close").Clicked += popup.OnClickClose;
+        main.Add(Buttons);
+        Place(best, -60, -440);
+        Place(new RoundButton("infoBtn", "info", Tone.Of("sky")), 220, -448).Clicked += () => popup.OnClickInfoView(true);
+        Place(gachaButton, 0, -270).Mark("touch_riceball_gacha").Clicked += popup.OnClickGacha;
+        Place(StartButton, 0, -70).Mark("touch_riceball_start").Clicked += popup.OnClickMinigameStart;
+        (gachaButton.Size, StartButton.Size) = (new Vector2(620, 140), new Vector2(620, 180));
+    }
+
+    private T Place<T>(T widget, float x, float y) where T : Widget
+    {
+        (widget.Anchor, widget.Offset) = (Anchor.Bottom, new Vector2(x, y));
+        return Buttons.Add(widget);
+    }
+
+    private void BuildPlay(RiceBallPopup popup)
+    {
+        var touch = Add(play).Add(new StageTouch("playArea"));
+        touch.Pressed += finger => popup.Controller.Aim(finger);
+        touch.Dragged += finger => popup.Controller.Aim(finger);
+        touch.Lifted += finger => popup.Controller.Release(finger);
+        var back = new RoundButton("backBtn", "arrow_left", Tone.Cream) { Anchor = Anchor.TopLeft, Offset = new Vector2(24, 38) };
+        play.Add(back).Clicked += popup.OnClickBackButton;
+        play.Add(board).Touchable = false;
+        (board.Add(highest).Anchor, highest.Offset) = (Anchor.TopLeft, new Vector2(146, 30));
+        (board.Add(next).Anchor, next.Offset) = (Anchor.TopRight, new Vector2(-20, 30));
+        foreach (var widget in (Widget[])[timer, countdown, full, timeOut]) board.Add(widget);
+    }
+
+    private void BuildResult(RiceBallPopup popup)
+    {
+        Add(yummy).Words.LetterSize = 64;
+        yummy.LocalRotation = Turning.By(8);
+        var buttons = Add(result).Body.Add(new Row("answers") { Anchor = Anchor.FillBottom, Size = new Vector2(-60, 150), Gap = 24 });
+        buttons.Add(new TextButton("shareBtn", "photo_share", ButtonColour.Sand) { Size = new Vector2(340, 126) })
+            .Clicked += popup.OnClickShare;
+        buttons.Add(new TextButton("exitBtn", "OK") { Size = new Vector2(400, 126) }).Clicked += popup.OnClickExit;
+    }
+}

@@ -1,0 +1,94 @@
+using System.Globalization;
+
+namespace LadleLane.Game;
+
+/// <summary>The widgets of the rice-ball game: main page, play and result. It knows no rules.</summary>
+public sealed partial class RiceBallMinigame_UIController : Widget
+{
+    private const int CoinSounds = 5;
+
+    public RiceBallMinigame_UIController() : base("hud") => Anchor = Anchor.Fill;
+
+    public enum UIState { Main, Game_Play, Game_Result }
+
+    public UIState State { get; private set; }
+
+    public bool ShowsInfo => info.IsActive;
+
+    public void SetState(UIState state)
+    {
+        State = state;
+        main.SetActive(state == UIState.Main);
+        play.SetActive(state == UIState.Game_Play);
+        result.SetActive(state == UIState.Game_Result);
+        if (state == UIState.Game_Result) return;
+        board.SetActive(true);
+        yummy.Show(false);
+        HideBanners();
+        SetActiveInfoView(false);
+        RefreshCurrencyUI();
+    }
+
+    public void RefreshCurrencyUI()
+    {
+        var (hearts, coins) = (UserData.Info.riceballGameGameCoin, UserData.Info.riceballGameGachaCoin);
+        coinPill.Amount.Text = coins.ToString(CultureInfo.InvariantCulture);
+        heartsBar.Show(hearts, RiceBallMinigameUtil.CoinMax, RiceBallMinigameUtil.GetRemainTimeString());
+        StartButton.Grey = hearts < 1;
+        gachaButton.Grey = coins < RiceBallMinigameUtil.GachaPrice;
+        gachaButton.Price = $"<sprite name=icon_CatCoin>{RiceBallMinigameUtil.GachaPrice}";
+    }
+
+    public void RefreshBestLevel()
+    {
+        var level = Math.Clamp(UserData.Info.riceballGameHighLevel, 0, RiceBallMinigameController.MaxLevel);
+        best.Show(LevelText(level), RiceBallMinigame_Onigiri.PhotoOf(level));
+    }
+
+    public void SetHighLevelInfo(int level, string icon) => highest.Show(LevelText(level), icon);
+
+    public void SetNextOnigiriIcon(string icon) => next.Show("", icon);
+
+    public void SetActiveInfoView(bool on) => info.Show(on);
+
+    public void SetTimer(float seconds) => timer.Show(seconds);
+
+    public Task StartTimerSequence(CancellationToken token) => countdown.Run(token);
+
+    public void SetFull(bool on) => full.Show(on);
+
+    public void SetTimeOut(bool on) => timeOut.Show(on);
+
+    public void HideBanners()
+    {
+        SetFull(false);
+        SetTimeOut(false);
+    }
+
+    /// <summary>Once the lid is on, only the way out is left of the play's widgets.</summary>
+    public void HidePlay() => board.SetActive(false);
+
+    public void SayYummy() => yummy.Show(true);
+
+    public void SetScore(int score) => result.Show("+" + score.ToString("#,##0", CultureInfo.InvariantCulture));
+
+    public void ShowCoinEffect()
+    {
+        EffectController.ShowEffect("riceball_coin", 10, result.Score, EffectCameraType.OVERLAY_TO_CANVAS, coinPill.Icon).Forget();
+        for (var i = 0; i < CoinSounds; i++) SoundController.PlaySFXDelay(eSFX.SFX_RiceBallGame_CoinGain, true, i * 0.1f).Forget();
+    }
+
+    public static string LevelText(int level) => $"Lv.{level + 1:00}";
+
+    protected override void OnActiveChanged()
+    {
+        base.OnActiveChanged();
+        TimeUtil.OnOneSecondAction -= OnTick;
+        if (IsActive) TimeUtil.OnOneSecondAction += OnTick;
+    }
+
+    private void OnTick()
+    {
+        if (State == UIState.Main) RefreshCurrencyUI();
+    }
+}

@@ -1,0 +1,97 @@
+namespace LadleLane.Game;
+
+/// <summary>The rice-ball shop: its main page with the capsule machine, and the lunch box in which the game is played.</summary>
+public sealed class RiceBallPopup : HeartGamePopup
+{
+    public const string popupName = "RiceBall Popup";
+
+    private readonly RiceBallMinigame_UIController hud = new();
+    private RiceBallPopup_GachaController gacha = null!;
+
+    public RiceBallMinigameController Controller => field ??= Set.GetBelow<RiceBallMinigameController>()!;
+
+    /// <summary>What a photo is taken with while this popup is up.</summary>
+    public OrthoCamera CaptureCamera => IsMainState ? Shop.GetBelow<OrthoCamera>()! : Controller.camera;
+
+    protected override string SetAddress => "RiceBall_Set";
+
+    private SceneObject Shop => Set.Find("Shop")!;
+
+    [Shown(popupName)]
+    public static async Task Show()
+    {
+        var (riceBalls, popup) = await UIPopupCommonExtensions.Show<RiceBallPopup>(popupName);
+        riceBalls.Init();
+        popup.Show();
+    }
+
+    public void Init() => SetMain();
+
+    public void OnClickMinigameStart()
+    {
+        if (UserData.Info.riceballGameGameCoin < 1) MessagePopup.Show("riceball_heart_lack");
+        else StartPlay(hud.StartButton, PayHeart).Forget();
+    }
+
+    public void OnClickShare() => CapturePopup.Show().Forget();
+
+    public void OnClickExit()
+    {
+        hud.ShowCoinEffect();
+        SetMain();
+    }
+
+    public void OnClickGacha()
+    {
+        if (!IsMainState) return;
+        gacha.Gacha();
+        hud.RefreshCurrencyUI();
+    }
+
+    public void OnClickInfoView(bool active) => hud.SetActiveInfoView(active);
+
+    public override void OnClickBack()
+    {
+        if (hud.ShowsInfo) OnClickInfoView(false);
+        else base.OnClickBack();
+    }
+
+    protected override void BuildPage()
+    {
+        Page.Add(hud).Build(this);
+        gacha = new RiceBallPopup_GachaController(Shop.Find("Capsule Machine")!, hud.Buttons, Page);
+    }
+
+    protected override void ShowMain()
+    {
+        ShowBox(false);
+        hud.SetState(RiceBallMinigame_UIController.UIState.Main);
+        hud.RefreshBestLevel();
+    }
+
+    protected override void ShowGame()
+    {
+        ShowBox(true);
+        Controller.Init(hud);
+        PlayBGM("BGM_RiceBallGame");
+    }
+
+    protected override void EndPlay()
+    {
+        Controller.ExitSetting();
+        gacha.Init();
+    }
+
+    private static void PayHeart()
+    {
+        UserData.Info.UseRiceBallGameCoin();
+        UserData.Info.riceballPlayedCount++;
+        RiceBallMinigameUtil.OnChangedHeart?.Invoke();
+    }
+
+    private void ShowBox(bool shown)
+    {
+        Shop.SetActive(!shown);
+        Controller.Object.SetActive(shown);
+    }
+}

@@ -1,0 +1,44 @@
+namespace LadleLane.Game;
+
+/// <summary>The cat on the shelf: it runs along with the hanging ball, holds it in long chopsticks, and is glad about big merges.</summary>
+public sealed class RiceBallServer : Behaviour
+{
+    private const int WorthCheering = 5;
+    private const float Quickness = 30, Grip = 25, Open = 30, CheerTime = 1.2f;
+
+    public Animator cat = null!;
+    public SceneObject leftStick = null!, rightStick = null!, aim = null!;
+
+    private RiceBallMinigame_Onigiri? held;
+    private double cheersUntil;
+    private float spread = Open;
+
+    public void Hold(RiceBallMinigame_Onigiri? ball)
+    {
+        held = ball;
+        aim.SetActive(ball is not null);
+    }
+
+    public void LetGo()
+    {
+        if (held is not null) Object.LocalPosition = Object.LocalPosition with { X = held.Object.LocalPosition.X };
+        Hold(null);
+        SoundController.PlaySfx("SFX_RiceBallGame_Drop", true);
+    }
+
+    public void Cheer(int level)
+    {
+        if (level >= WorthCheering) cheersUntil = Clocks.Unscaled + CheerTime;
+    }
+
+    protected override void LateUpdate()
+    {
+        var share = 1 - MathF.Exp(-Quickness * Clocks.UnscaledDelta);
+        var x = held?.Object.LocalPosition.X ?? Object.LocalPosition.X;
+        Object.LocalPosition = Object.LocalPosition with { X = float.Lerp(Object.LocalPosition.X, x, share) };
+        aim.LocalPosition = aim.LocalPosition with { X = x };
+        spread = float.Lerp(spread, held is null ? Open : Grip * held.Radius, share);
+        (leftStick.LocalRotation, rightStick.LocalRotation) = (Turning.By(-spread), Turning.By(spread));
+        cat.Play(Clocks.Unscaled < cheersUntil ? "Cheer" : "Hold_Chopsticks");
+    }
+}

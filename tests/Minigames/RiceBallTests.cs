@@ -1,0 +1,197 @@
+namespace LadleLane.Tests;
+
+public sealed class RiceBallTests : IDisposable
+{
+    private const float Floor = -5.9f, Rim = 1.9f;
+
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory();
+    private RiceBallPopup popup = null!;
+
+    private RiceBallMinigameController Play => popup.Controller;
+
+    private static UserInfo Player => UserData.Info;
+
+    private IEnumerable<RiceBallMinigame_Onigiri> InBox => Play.Balls.Where(ball => ball != Play.Hanging);
+
+    public void Dispose() => folder.Delete(true);
+
+    [Theory]
+    [InlineData(5, 700, 1000, 5, 0)]
+    [InlineData(7, 700, 1000, 7, 0)]
+    [InlineData(2, 0, 1000, 2, 1600)]
+    [InlineData(2, 1001, 1000, 2, 1001)]
+    [InlineData(2, 1000, 1000, 3, 1600)]
+    [InlineData(0, 1000, 2500, 3, 2800)]
+    [InlineData(0, 1000, 99_000, 5, 0)]
+    public void Hearts_come_back_up_to_the_ceiling(int hearts, long due, long now, int heartsThen, long dueThen) =>
+        Assert.Equal(new HeartRefill(heartsThen, dueThen), new HeartRefill(hearts, due).At(now, ceiling: 5, secondsEach: 600));
+
+    [Fact]
+    public void A_roll_picks_the_level_whose_weight_it_falls_on() =>
+        Assert.Equal([0, 0, 2, 2, 2, 0], Enumerable.Range(0, 6).Select(roll => RiceBallMinigameUtil.LevelOf([2, 0, 3], roll)));
+
+    [Fact]
+    public void Equal_balls_merge_once_a_fifth_of_a_second_after_they_touch_and_the_largest_never()
+    {
+        Start();
+        foreach (var x in (float[])[-0.45f, 0.45f, 0]) Play.CreateOnigiri(1, new Vector3(x, x == 0 ? -3.3f : -4, 0));
+        TestGame.Run(0.18, 0.02);
+        Assert.Equal([1, 1, 1], InBox.Select(ball => ball.Level));
+        TestGame.Run(0.06, 0.02);
+        Assert.Equal([1, 2], InBox.Select(ball => ball.Level));
+
+        Restart();
+        Play.endLine.endStack = int.MaxValue;
+        foreach (var y in (float[])[-3, 3]) Play.CreateOnigiri(11, new Vector3(0, y, 0));
+        Street.Run(3);
+        Assert.Equal([11, 11], InBox.Select(ball => ball.Level));
+    }
+
+    [Fact]
+    public void A_crowded_box_keeps_every_ball_inside_and_comes_to_rest()
+    {
+        Start();
+        Play.endLine.endStack = int.MaxValue;
+        for (var i = 0; i < 40; i++, Street.Run(0.15)) Play.CreateOnigiri(i * 7 % 6, new Vector3(i * 5 % 11 * 0.55f - 2.75f, 4, 0));
+        Street.Run(12);
+
+        Assert.Contains(InBox, ball => ball.Level > 5);
+        Assert.All(InBox, ball =>
+        {
+            var (place, half) = (ball.Object.LocalPosition, ball.Radius * 0.75f);
+            Assert.True(Math.Abs(place.X) < 4 - half && place.Y > Floor + half && ball.body.IsResting, $"{ball.Name} at {place}");
+        });
+    }
+
+    [Fact]
+    public void A_play_by_the_finger_pays_what_lies_in_the_box_and_a_kill_loses_none_of_it()
+    {
+        Start(folder.FullName);
+        Assert.Equal((2, 1, 0), (Player.riceballGameGameCoin, Player.riceballPlayedCount, Play.Hanging!.Level));
+        for (var i = 0; Play.RemainTime > 3; i++, Street.Run(0.3)) Input.Press(new Vector2(i * 370 % 1080, 900));
+        Assert.True(Street.RunUntil(() => Play.RemainTime < 0.2f, 4));
+        var (worth, highest) = (InBox.Sum(ball => ball.Score), InBox.Max(ball => ball.Level));
+        Assert.True(Play.Hanging is not null && worth > 50);
+
+        Street.Run(4.4);
+        Assert.Equal(0, Player.riceballGameGachaCoin);
+        Street.Run(0.6);
+        Assert.Equal($"+{worth}", ((Label)Screens.FindByName("score")!).Text);
+
+        Street.Load(folder.FullName);
+        RiceBallMinigameUtil.Initialize();
+        Assert.Equal((worth, worth, highest), (Player.riceballGameGachaCoin, Player.riceballGameHighScore, Player.riceballGameHighLevel));
+        Assert.Equal(2, Player.riceballGameGameCoin);
+    }
+
+    [Fact]
+    public void Only_a_ball_that_stays_on_the_line_ends_the_play()
+    {
+        Start();
+        for (var i = 0; i < 6; i++, Street.Run(1.5)) Input.Press(new Vector2(150 + i * 150, 900));
+        Assert.True(Play.IsPlaying);
+
+        Restart();
+        Play.CreateOnigiri(11, new Vector3(0, Floor + 2.8f, 0));
+        Play.CreateOnigiri(10, new Vector3(0, Rim, 0));
+        Play.CreateOnigiri(0, new Vector3(3.4f, Floor + 0.6f, 0));
+        Street.Run(0.9);
+        Assert.True(Play.IsPlaying && Play.warning.line.IsActive);
+        Street.Run(0.9);
+        Assert.False(Play.IsPlaying);
+        Assert.True(Street.RunUntil(() => Player.riceballGameGachaCoin == 8000 + 3300 + 1, 6));
+    }
+
+    [Fact]
+    public void The_question_stops_the_clock_and_giving_up_pays_nothing_even_during_the_end_show()
+    {
+        Start();
+        Input.Press(new Vector2(540, 900));
+        Input.Key("escape");
+        var before = (Play.RemainTime, Play.Balls[0].Object.Position);
+        Street.Run(2);
+        Assert.Equal(before, (Play.RemainTime, Play.Balls[0].Object.Position));
+        Finger.Press("YesorNo/noBtn");
+        Assert.True(Street.RunUntil(() => !Play.IsPlaying, 31));
+
+        Street.Run(1);
+        GiveUp();
+        Street.Run(10);
+        Assert.Equal((0, 2, 1f, true), (Player.riceballGameGachaCoin, Player.riceballGameGameCoin, Clocks.Scale, popup.IsMainState));
+        Assert.Null(Screens.FindPressable("exitBtn", out _, out _));
+    }
+
+    [Fact]
+    public void While_a_play_is_set_up_neither_escape_nor_a_second_press_does_anything()
+    {
+        Open();
+        Finger.Press("startBtn");
+        Street.Run(0.3);
+        Finger.Press("startBtn");
+        Input.Key("escape");
+        Street.Run(3);
+        Assert.Equal((2, true, false), (Player.riceballGameGameCoin, Play.IsPlaying, Popups.IsUp("YesorNo")));
+
+        GiveUp();
+        Player.riceballGameGameCoin = 0;
+        Finger.Press("startBtn");
+        Street.Run(3);
+        Assert.Equal((0, true), (Player.riceballGameGameCoin, popup.IsMainState));
+    }
+
+    [Fact]
+    public void The_twentieth_play_starts_as_clean_as_the_second_and_leaving_gives_the_street_back()
+    {
+        Start();
+        Play.gameTime = 2;
+        var starts = new List<(int, int, int, int)>();
+        for (var round = 0; round < 20; round++)
+        {
+            for (var i = 0; i < 6; i++, Street.Run(0.4)) Input.Press(new Vector2(540, 900));
+            Street.Run(round % 2 * 5);
+            Restart();
+            starts.Add((Play.Balls.Count, Play.box.BodyCount, popup.Set.Below().Count(thing => thing.IsActive), Wait.Count));
+        }
+        Assert.Single(starts.Skip(1).Distinct());
+
+        Input.Key("escape");
+        Popups.Hide(RiceBallPopup.popupName).Forget();
+        Street.Run(2);
+        Assert.Equal((1f, false, null, "Demo_v5"),
+            (Clocks.Scale, GameEtcController.blockCanvasControlByClick, OrthoCamera.Main, SoundController.latestPlayBgm));
+        Assert.Empty(Popups.Up);
+    }
+
+    private void Open(string dataFolder = "")
+    {
+        Street.Load(dataFolder);
+        Scenes.Persistent.Add(new SceneObject("Keys")).AddBehaviour<UIBackButton>();
+        RiceBallMinigameUtil.Initialize();
+        RiceBallPopup.Show().WaitFor();
+        popup = Popups.Get(RiceBallPopup.popupName)!.Get<RiceBallPopup>()!;
+        Street.Run(1.5);
+    }
+
+    private void Start(string dataFolder = "")
+    {
+        Open(dataFolder);
+        Finger.Press("startBtn");
+        Assert.True(Street.RunUntil(() => Play.CanDrop, 8));
+    }
+
+    private void Restart()
+    {
+        GiveUp();
+        Player.riceballGameGameCoin = 3;
+        Finger.Press("startBtn");
+        Assert.True(Street.RunUntil(() => Play.CanDrop, 8));
+    }
+
+    private static void GiveUp()
+    {
+        Input.Key("escape");
+        Street.Run(0.4);
+        Finger.Press("YesorNo/yesBtn");
+        Street.Run(1.2);
+    }
+}

@@ -1,0 +1,69 @@
+using static LadleLane.Tools.Sounds.Instruments;
+using static LadleLane.Tools.Sounds.Phrases;
+
+namespace LadleLane.Tools.Sounds;
+
+/// <summary>The lunch box: soft thuds, and a scale that climbs with the size of the ball.</summary>
+public static class RiceBallSounds
+{
+    private static readonly string[] scale = ["C4", "D4", "E4", "G4", "A4", "C5", "D5", "E5", "G5", "A5", "C6"];
+
+    private static readonly Dictionary<string, string[]> packing = new()
+    {
+        ["A"] =
+        [
+            "C | C5 . E5 G5 . E5 C5 .", "Am | A4 . C5 E5 . C5 A4 .", "F | F5 F5 E5 D5 . C5 A4 C5", "G | D5 . G4 . G4 A4 B4 .",
+            "C | C5 . E5 G5 . E5 G5 .", "Am | A5 . G5 E5 . D5 C5 .", "G | D5 D5 E5 D5 . B4 G4 B4", "C | C5 . G4 . C5 . . .",
+        ],
+        ["B"] =
+        [
+            "F | A5 . . F5 . . C5 .", "G | G5 . . D5 . . B4 .", "Em | E5 G5 E5 B4 . E5 G5 .", "Am | A5 - . E5 . C5 . .",
+            "Dm | D5 F5 A5 F5 D5 . F5 .", "C | E5 G5 E5 C5 G4 . C5 .", "D | D5 . F#5 . A5 . F#5 .", "G | G5 . D5 . B4 A4 G4 .",
+        ],
+    };
+
+    private static readonly Dictionary<string, string[]> shop = new()
+    {
+        ["A"] =
+        [
+            "C | G4 . C5 . E5 . D5 C5", "F | A4 - . C5 . . . .", "G | G4 . B4 . D5 . C5 B4", "C | C5 - . E5 . . . .",
+            "Am | E5 . A5 . G5 . E5 .", "F | F5 - . A4 . C5 . .", "G | D5 . . E5 D5 . B4 .", "C | C5 - - . . . . .",
+        ],
+        ["B"] =
+        [
+            "F | C5 . A4 . C5 . F5 .", "C | E5 - . C5 . . G4 .", "Dm | A4 . D5 . F5 . E5 D5", "G | D5 - . . . G4 . .",
+            "F | C5 . A4 . C5 . A5 .", "Em | G5 - . E5 . . B4 .", "Dm | F5 . E5 . D5 . A4 .", "G | B4 - . D5 . . . .",
+        ],
+    };
+
+    public static readonly Dictionary<string, Func<Track>> Music = new()
+    {
+        ["BGM_RiceBallGame"] = () => new Tune(132, packing).Play("Am", "Bmb", "Aw"),
+        ["BGM_RiceBallGame_Gacha"] = () => new Tune(104, shop).Play("A-b", "Bm", "Amb", "B-w"),
+    };
+
+    public static readonly Dictionary<string, Func<Track>> Effects = new(scale.Select(Step))
+    {
+        ["SFX_RiceBallGame_Drop"] = () => new Track(0.16).Add(0, 0.06, Wood(1250), 0.5).Add(0.02, 0.14, Slide(900, -2600, 0.04), 0.3),
+        ["SFX_RiceBallGame_Land"] = () => new Track(0.22).Add(0, 0.22, Drum(150), 0.9).Add(0, 0.08, Rustle(0.015), 0.4),
+        ["SFX_RiceBallGame_Merge"] = () => new Track(0.2).Add(0, 0.2, Slide(320, 4200, 0.035), 0.9).Add(0, 0.06, Rustle(0.01), 0.3),
+        ["SFX_RiceBallGame_Counting"] = () => Notes(0.1, "G4").Add(0, 0.1, Wood(780), 0.4),
+        ["SFX_RiceBallGame_Start"] = () => Notes(0.035, "C5", "E5", "G5", "C6"),
+        ["SFX_RiceBallGame_LunchBoxTop"] = () => Hammer(1).Add(0.05, 0.1, Wood(520), 0.6),
+        ["SFX_RiceBallGame_GameOver"] = () => Notes(0.13, "G5", "E5", "C5", "D5", "G4", "C5"),
+        ["SFX_RiceBallGame_Flower"] = () => new Track(0.7).Add(0, 0.1, Slide(600, 5000, 0.025), 0.4).Add(0.03, 0.65, Bell(1568), 0.5),
+        ["SFX_RiceBallGame_Yummy"] = () => Meow().With(Notes(0.07, "E5", "G5", "A5", "C6", "E6"), 0.25),
+        ["SFX_RiceBallGame_CoinGain"] = () => Coins(2),
+    };
+
+    private static KeyValuePair<string, Func<Track>> Step(string note, int index) =>
+        new($"SFX_RiceBallGame_Note_{index + 1}", () => new Track(0.7)
+            .Add(0, 0.7, Mallet(Pitch(note)), 0.6)
+            .Add(0.06, 0.6, Bell(Pitch(note) * 2), 0.1 + 0.03 * index).Room(0.3));
+
+    /// <summary>A tone that glides, as a bubble's does.</summary>
+    private static Func<double, double> Slide(double pitch, double rise, double time) => t =>
+        Math.Sin(Math.Tau * (pitch + rise * t) * t) * Soft(t, 0.003) * Fade(t, time);
+
+    private static Func<double, double> Rustle(double time) => Noise(800, 4000).Shaped(t => Fade(t, time));
+}
