@@ -1,6 +1,6 @@
 namespace LadleLane.Engine;
 
-public enum GroundKind { Paving, Grass, Stones, Planks }
+public enum GroundKind { Paving, Grass, Stones, Planks, Cobbles, Tiles, Land }
 
 /// <summary>A flat piece of ground about its object, laid out anew from its size.</summary>
 public sealed class Ground : Behaviour
@@ -10,9 +10,13 @@ public sealed class Ground : Behaviour
     /// <summary>Width and depth.</summary>
     public Vector2 Size { get; set; } = new(8, 8);
 
+    /// <summary>Other colours for it.</summary>
+    public Material? Material { get; set; }
+
     protected override void Awake()
     {
-        var view = Object.AddBehaviour(new ModelView { Outlined = false });
+        if (!Stage.IsSeen) return;
+        var view = Object.AddBehaviour(new ModelView { Outlined = false, Material = Material });
         view.Model = Lay(Kind, Size, (int)(Object.Position.X * 7 + Object.Position.Z * 13));
     }
 
@@ -25,6 +29,9 @@ public sealed class Ground : Behaviour
             case GroundKind.Grass: GroundPatterns.Grow(shapes, size); break;
             case GroundKind.Stones: GroundPatterns.Step(shapes, size); break;
             case GroundKind.Planks: GroundPatterns.Plank(shapes, size); break;
+            case GroundKind.Cobbles: GroundPatterns.Cobble(shapes, size); break;
+            case GroundKind.Tiles: GroundPatterns.Tile(shapes, size); break;
+            case GroundKind.Land: GroundPatterns.Spread(shapes, size); break;
         }
         return shapes.ToModel($"{kind} {size.X}x{size.Y}");
     }

@@ -8,10 +8,51 @@ internal static class GroundPatterns
     /// <summary>Sand-coloured slabs in staggered rows with a kerb around them.</summary>
     public static void Pave(FlatShapes shapes, Vector2 size)
     {
-        shapes.Slab(Vector2.Zero, size + new Vector2(Kerb * 2), 0.3f, "clay", -2);
-        shapes.Slab(Vector2.Zero, size, 0.12f, "straw", -1);
+        Bed(shapes, size);
         Rows(shapes, size, new Vector2(1.34f, 0.8f), (middle, slab) =>
-            shapes.Slab(middle, slab, Math.Min(0.07f, slab.X / 2), shapes.Pick("sand", "sand", "sand", "F8E7CB", "F3DFBD"), 0));
+            shapes.Slab(middle, slab, Math.Min(0.07f, slab.X / 2), shapes.Pick("sand", "sand", "sand", "pale", "worn"), 0));
+    }
+
+    /// <summary>Round stones with wide joints.</summary>
+    public static void Cobble(FlatShapes shapes, Vector2 size)
+    {
+        Bed(shapes, size);
+        Rows(shapes, size, new Vector2(1.15f, 0.95f), (middle, place) =>
+        {
+            var stone = place * shapes.Roll(0.84f, 0.97f);
+            shapes.Slab(middle, stone, Math.Min(stone.X, stone.Y) * shapes.Roll(0.25f, 0.45f), shapes.Pick("sand", "pale", "worn"), 0);
+        });
+    }
+
+    /// <summary>A chequer of two tones, with a stud at every other crossing.</summary>
+    public static void Tile(FlatShapes shapes, Vector2 size)
+    {
+        Bed(shapes, size);
+        var count = Vector2.Round(size / 1.2f);
+        var tile = size / count;
+        for (var row = 0; row < count.Y; row++)
+            for (var column = 0; column < count.X; column++)
+            {
+                var corner = new Vector2(column, row) * tile - size / 2;
+                shapes.Slab(corner + tile / 2, tile - new Vector2(Joint), 0, (row + column) % 2 == 0 ? "sand" : "pale", 0);
+                if (row % 2 + column % 2 == 2) shapes.Slab(corner, new Vector2(0.2f), 0.09f, "clay", 1);
+            }
+    }
+
+    /// <summary>Land of another colour than the meadow, with a soft shore, patches and specks: snow, sand, fallen leaves.</summary>
+    public static void Spread(FlatShapes shapes, Vector2 size)
+    {
+        Vector2 Somewhere() => new Vector2(shapes.Roll(-0.5f, 0.5f), shapes.Roll(-0.5f, 0.5f)) * size;
+        const int Lobes = 44;
+        shapes.Slab(Vector2.Zero, size, 3, "grass", -2);
+        for (var i = 0; i < Lobes; i++)
+        {
+            var way = new Vector2(MathF.Cos(i * MathF.Tau / Lobes), MathF.Sin(i * MathF.Tau / Lobes));
+            shapes.Blob(way / Math.Max(MathF.Abs(way.X), MathF.Abs(way.Y)) * size * 0.47f, new Vector2(shapes.Roll(3, 6)), "grass", -2);
+        }
+        for (var i = 0; i < size.X * size.Y / 12; i++)
+            shapes.Blob(Somewhere() * 0.94f, new Vector2(shapes.Roll(1, 3), shapes.Roll(1, 2)), i % 2 == 0 ? "moss" : "leaf", i % 2 - 1);
+        for (var i = 0; i < size.X * size.Y / 2; i++) shapes.Slab(Somewhere(), new Vector2(0.16f, 0.12f), 0, "lemon", 1);
     }
 
     /// <summary>Boards side by side, some a little darker.</summary>
@@ -45,6 +86,13 @@ internal static class GroundPatterns
             shapes.Blob(middle + new Vector2(0.03f, 0.05f), stone * 1.08f, "A3CE98", -1);
             shapes.Blob(middle, stone, shapes.Pick("stone", "E2DBD2", "D0C8C0"), 0);
         }
+    }
+
+    /// <summary>The kerb, and what shows in the joints.</summary>
+    private static void Bed(FlatShapes shapes, Vector2 size)
+    {
+        shapes.Slab(Vector2.Zero, size + new Vector2(Kerb * 2), 0.3f, "clay", -2);
+        shapes.Slab(Vector2.Zero, size, 0.12f, "straw", -1);
     }
 
     /// <summary>Fills an area with rows of pieces; every other row begins with half of one.</summary>
