@@ -5,8 +5,8 @@ public sealed class LayoutTests
 {
     [Theory]
     [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(7)]
     public void With_everything_built_cats_get_everywhere_and_the_player_can_tap_it_all(byte area)
     {
         Street.Load();

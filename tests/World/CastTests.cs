@@ -25,9 +25,16 @@ public class CastTests
     }
 
     [Fact]
-    public void Of_the_scenery_only_houses_are_heavier_than_a_prop() =>
-        Assert.DoesNotContain(Assets.AddressesIn<Model>("scenery"),
-            name => Assets.Load<Model>(name)!.Indices.Length / 3 > (name == "Shop" || name.StartsWith("House_") ? 3000 : 600));
+    public void Of_the_scenery_only_houses_and_landmarks_are_heavier_than_a_prop()
+    {
+        Assert.Empty(Heavier("scenery", 600).Except(Assets.Addresses<Model>().Where(IsHouse)));
+        Assert.Empty(Heavier("scenery", 3000).Concat(Heavier("landmarks", 3000)));
+
+        static bool IsHouse(string name) => name == "Shop" || name.StartsWith("House_");
+
+        static IEnumerable<string> Heavier(string folder, int triangles) =>
+            Assets.AddressesIn<Model>(folder).Where(name => Assets.Load<Model>(name)!.Indices.Length / 3 > triangles);
+    }
 
     [Fact]
     public void In_every_moment_of_every_clip_a_cat_has_exactly_one_pair_of_eyes()

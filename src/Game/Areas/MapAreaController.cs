@@ -27,6 +27,13 @@ public sealed partial class MapAreaController : SceneSingletonPersistent<MapArea
         Scan().Forget();
     }
 
+    /// <summary>Shows the player the part that can be opened now, if there is one.</summary>
+    public void ShowNextArea()
+    {
+        var next = levelAreas.Find(level => level.area == UserData.Info.AreaLevel + 1);
+        next?.isOff?.Get<MapAreaOpenEffect>()?.BringOutlineIntoView().Forget();
+    }
+
     public Task Scan()
     {
         PathGrid.Scan();

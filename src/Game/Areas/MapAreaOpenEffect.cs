@@ -4,7 +4,7 @@ namespace LadleLane.Game;
 public sealed partial class MapAreaOpenEffect : MapButton
 {
     private const int TipTutorial = 25000;
-    private const float LineHeight = 0.01f;
+    private const float LineHeight = 0.01f, GlideTime = 0.25f;
 
     private readonly List<SceneObject> fxEquipmentLineObject = [];
     private readonly List<SceneObject> fxShineObject = [];
@@ -46,10 +46,17 @@ public sealed partial class MapAreaOpenEffect : MapButton
     {
         var can = CanPurchase();
         foreach (var outline in fxEquipmentLineObject) outline.SetActive(can);
-        if (!can || _hasFirstEffectCam || TutorialProcessor.IsPlaying || !GameController.Initialize) return;
+        if (!can || _hasFirstEffectCam || TutorialProcessor.IsPlaying) return;
         _hasFirstEffectCam = true;
-        if (Object.GetBelow<Frame>() is { } frame)
-            MainCameraController.Instance?.CameraMoveInversePosition(frame.Object, 0.25f).Forget();
+        BringOutlineIntoView().Forget();
+    }
+
+    /// <summary>During the start the camera belongs to the opening move, so the glide waits for its end.</summary>
+    public async Task BringOutlineIntoView()
+    {
+        await Wait.Until(() => GameController.Initialize, Alive);
+        if (Object.GetBelow<Frame>() is { } frame && CanPurchase() && MainCameraController.Instance is { } camera)
+            await camera.CameraMoveInversePosition(frame.Object, GlideTime);
     }
 
     public void Refresh(int tutorialId) => Refresh();

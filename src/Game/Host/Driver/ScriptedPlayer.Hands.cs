@@ -43,6 +43,16 @@ public sealed partial class ScriptedPlayer
         await Tap([spot.X, spot.Y]);
     }
 
+    /// <summary>Saves the drags to a thing on the street. The camera keeps to its bounds, as it does under the finger.</summary>
+    private static async Task Look(string name)
+    {
+        var thing = Scenes.Current.Below().Concat(Scenes.Persistent.Below())
+            .FirstOrDefault(part => part.IsActive && part.Path.EndsWith("/" + name, StringComparison.Ordinal));
+        if (thing is null || MainCameraController.Instance is not { } camera) throw new ScriptException("there is no such thing");
+        await camera.GlideTo(thing, 0);
+        await Wait.Frames(2);
+    }
+
     private static async Task Tap(float[] at)
     {
         var point = new Vector2(at[0], at[1]);

@@ -56,6 +56,7 @@ public sealed partial class ScriptedPlayer(IScriptHost host)
             "skip" => InNoTime(() => Do($"wait {rest}")),
             "until" => Until(rest),
             "press" => Press(rest),
+            "look" => Look(rest),
             "tap" => Tap(Points(rest, 2)),
             "drag" => Drag(Points(rest, 5)),
             "wheel" => Now(() => Input.Wheel((float)Number(rest))),

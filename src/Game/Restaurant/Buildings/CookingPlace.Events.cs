@@ -6,15 +6,16 @@ public abstract partial class CookingPlace
     {
         FindGroup();
         DestroyPrevObject();
-        Refresh().Forget();
     }
 
+    /// <summary>It hears nothing while its part of the street is closed, so it looks again whenever it comes back.</summary>
     protected override void OnEnabled()
     {
         UserData.Cooking.OnNewCookingDelegate += LineRefresh;
         UserData.Cooking.OnChangedSpecificCookingLevelDelegate += ShowLevelUpEffect;
         UserData.Cooking.OnChangedSpecificCookingDelegate += RefreshCookArea;
         UserData.Cooking.OnChangedSpecificCookingSkinDelegate += RefreshCookArea;
+        Refresh().Forget();
     }
 
     protected override void OnDisabled()

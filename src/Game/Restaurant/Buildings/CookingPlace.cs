@@ -46,12 +46,7 @@ public abstract partial class CookingPlace : MapButton
         ShowState(CanUnlock);
         if (!IsUnlocked) return;
         AskForNewPaths();
-        if (ShapeUtil.GetShapeData(UserCookingData!.skinType) is not { } shape)
-        {
-            Log.Once(LogLevel.Error, $"Station {parentId} wears a look {UserCookingData.skinType} that does not exist");
-            return;
-        }
-        if (_currentShapeId == shape.ShapeId) return;
+        if (FindLook() is not { } shape || _currentShapeId == shape.ShapeId) return;
         _currentShapeId = shape.ShapeId;
         await PutUp(ModelOf(shape));
     }
@@ -77,6 +72,14 @@ public abstract partial class CookingPlace : MapButton
         if (!canUnlock || craftFxIcon is not null) return;
         craftFxIcon = craftFxParentTrans?.Below().FindEx(part => part.Name == "ItemIconPlace")?.Get<WorldPicture>();
         craftFxIcon?.Picture = CookingData?.FoodIconImage ?? "";
+    }
+
+    /// <summary>A save may name a look that the game no longer has. The first one stands in, or the orders would never be cooked.</summary>
+    private ShapeInfo? FindLook()
+    {
+        if (ShapeUtil.GetShapeData(UserCookingData!.skinType) is { } worn) return worn;
+        Log.Once(LogLevel.Warning, $"Station {parentId} wears a look {UserCookingData.skinType} that does not exist");
+        return CookingData?.ShapeList is [var first, ..] ? ShapeUtil.GetShapeData(first) : null;
     }
 
     private void AskForNewPaths()

@@ -77,16 +77,14 @@ public sealed partial class TableAreaGroup : GroupBuildCommon
         return seat;
     }
 
-    protected override void Awake()
-    {
-        ControlActivePrevObject(false);
-        Refresh().Forget();
-    }
+    protected override void Awake() => ControlActivePrevObject(false);
 
+    /// <summary>It hears nothing while its part of the street is closed, so it looks again whenever it comes back.</summary>
     protected override void OnEnabled()
     {
         UserData.Table.OnNewTableDelegate += RefreshTableArea;
         UserData.Table.OnChangedSpecificTableLevelDelegate += ShowLevelUpEffect;
+        Refresh().Forget();
     }
 
     protected override void OnDisabled()

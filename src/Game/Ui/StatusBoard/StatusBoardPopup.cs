@@ -49,6 +49,7 @@ public sealed partial class StatusBoardPopup : UIPopupCommon
     {
         if (AreaUtil.GetAreaExtendInfo(UserData.Info.AreaLevel + 1) is not { } next || UserData.Info.AreaLevel >= AreaUtil.GetMaxAreaLevel())
             return TextUtil.GetLocalizingText("status_board_extension_warning");
+        if (UserData.Info.CatPoint >= next.RequiredStarCount) return TextUtil.GetLocalizingText("status_board_area_ready");
         return TextUtil.GetFormatTextForSb("status_board_achieve_reputation", next.RequiredStarCount, UserData.Info.CatPoint, next.RequiredStarCount).ToString();
     }
 
