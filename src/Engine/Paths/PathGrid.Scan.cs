@@ -32,24 +32,25 @@ public static partial class PathGrid
 
     private static void ScanCells(int left, int top, int right, int bottom)
     {
-        var grounds = Grounds().ToArray();
         for (var y = top; y < bottom; y++)
             for (var x = left; x < right; x++)
-                open[y * Columns + x] = CanStand(grounds, ToPoint(y * Columns + x));
+                open[y * Columns + x] = false;
+        foreach (var ground in Grounds().OrderBy(ground => ground is Obstacle)) Stamp(ground, left, top, right, bottom);
         FindIslands();
         Version++;
     }
 
-    private static bool CanStand(WalkableArea[] grounds, Vector2 place)
+    /// <summary>Opens the cells under a piece of ground, or closes those under an obstacle. No other cell is looked at.</summary>
+    private static void Stamp(WalkableArea ground, int left, int top, int right, int bottom)
     {
-        var point = new Vector3(place.X, 0, place.Y);
-        var onGround = false;
-        foreach (var ground in grounds)
-        {
-            if (ground is Obstacle && ground.Holds(point, Room)) return false;
-            onGround |= ground is not Obstacle && ground.Holds(point, 0.001f);
-        }
-        return onGround;
+        var isGround = ground is not Obstacle;
+        var outline = Corners(ground).Select(Flat).ToArray();
+        var low = ToCell(outline.Aggregate(Vector2.Min) - new Vector2(2 * Room));
+        var high = ToCell(outline.Aggregate(Vector2.Max) + new Vector2(2 * Room));
+        var holds = ground.HoldsWithin(isGround ? 0.001f : Room);
+        for (var y = Math.Max(top, low.Y); y < Math.Min(bottom, high.Y + 1); y++)
+            for (var x = Math.Max(left, low.X); x < Math.Min(right, high.X + 1); x++)
+                if (holds(ToPoint(y * Columns + x))) open[y * Columns + x] = isGround;
     }
 
     private static IEnumerable<WalkableArea> Grounds() => Scenes.All<WalkableArea>().Where(ground => ground.IsRunning);
@@ -61,7 +62,8 @@ public static partial class PathGrid
 
     private static void FindIslands()
     {
-        Islands = new int[open.Length];
+        if (Islands.Length != open.Length) Islands = new int[open.Length];
+        Array.Clear(Islands);
         openCells.Clear();
         var (island, front) = (0, new Stack<int>());
         for (var cell = 0; cell < open.Length; cell++)
@@ -78,7 +80,7 @@ public static partial class PathGrid
     private static void Spread(int cell, int island, Stack<int> front)
     {
         var (x, y) = (cell % Columns, cell / Columns);
-        foreach (var (toX, toY) in ((int, int)[])[(x - 1, y), (x + 1, y), (x, y - 1), (x, y + 1)])
+        foreach (var (toX, toY) in (ReadOnlySpan<(int, int)>)[(x - 1, y), (x + 1, y), (x, y - 1), (x, y + 1)])
         {
             if (!IsOpen(toX, toY) || Islands[toY * Columns + toX] != 0) continue;
             Islands[toY * Columns + toX] = island;

@@ -5,12 +5,13 @@ public class WalkableArea : Behaviour
 {
     public Vector2 Size { get; set; } = Vector2.One;
 
-    /// <summary>Grown by a margin, does it hold the point?</summary>
-    internal bool Holds(Vector3 point, float margin)
+    /// <summary>The test whether it holds a point of the ground, when it is grown by a margin.</summary>
+    internal Func<Vector2, bool> HoldsWithin(float margin)
     {
-        var local = Object.ToLocal(point);
-        var scale = Object.WorldScale;
-        return MathF.Abs(local.X) <= Size.X / 2 + margin / scale.X && MathF.Abs(local.Z) <= Size.Y / 2 + margin / scale.Z;
+        if (!Matrix4x4.Invert(Object.World, out var toLocal)) return _ => false;
+        var half = Size / 2 + new Vector2(margin / Object.WorldScale.X, margin / Object.WorldScale.Z);
+        return point => Vector3.Transform(new Vector3(point.X, 0, point.Y), toLocal) is var local
+            && MathF.Abs(local.X) <= half.X && MathF.Abs(local.Z) <= half.Y;
     }
 }
 

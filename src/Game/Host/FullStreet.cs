@@ -44,6 +44,7 @@ public static class FullStreet
         while (Build()) await Wait.Frames();
         foreach (var station in UserData.Cooking.GetAllCooking().ToArray())
         {
+            station.level = Math.Max(station.level, DefaultUtil.GetDefaultIntValue("add_cooking_3level"));
             UserData.Cooking.Unlock(station.id, 1);
             UserData.Cooking.Unlock(station.id, 2);
         }
