@@ -22,6 +22,10 @@ internal static class TestGame
         Assets.Open(Path.Combine(folder.FullName, "assets"));
     }
 
+    /// <summary>For tests over small tables of their own, where the tutorials have no rows.</summary>
+    public static void Cleared(params int[] tutorials) =>
+        UserData.Tutorial.GetAll().AddRange(tutorials.Select(id => new UTutorialData { Id = id, IsCompleted = true }));
+
     /// <summary>Lets time pass, a second or less a frame.</summary>
     public static void Run(double seconds, double frame = 1)
     {

@@ -1,7 +1,8 @@
 namespace LadleLane.Tests;
 
 /// <summary>The whole game on one data folder, from the splash on, with a wall clock that goes on between its starts.</summary>
-internal sealed class Sitting(int seed) : IScriptHost, IDisposable
+/// <param name="taught">No lesson is in the way, and nothing is locked.</param>
+internal sealed class Sitting(int seed, bool taught = true) : IScriptHost, IDisposable
 {
     private const double FrameTime = 1 / 30.0;
 
@@ -25,6 +26,7 @@ internal sealed class Sitting(int seed) : IScriptHost, IDisposable
         (OffThread.OnTheSpot, WantsToQuit) = (true, false);
         Device.Quit = () => WantsToQuit = true;
         host = GameHost.Start(new StartOptions { Data = folder.FullName }, now, seed + starts++);
+        if (taught) Taught.UpTo(Taught.All).Forget();
         Log.Sink = (level, line) =>
         {
             if (level != LogLevel.Info) Complaints.Add(line);

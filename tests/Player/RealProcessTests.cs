@@ -18,7 +18,7 @@ public sealed class RealProcessTests : IDisposable
         var points = 0;
         foreach (var saved in (int[])[1, 40, 150])
         {
-            using (var game = Start(["enter", .. saves[..(3 * saved)], "state told", .. saves[(3 * saved)..], "wait 1e9"], until: "told"))
+            using (var game = Start(["taught all", "enter", .. saves[..(3 * saved)], "state told", .. saves[(3 * saved)..], "wait 1e9"], until: "told"))
             {
                 game.Kill();
                 game.WaitForExit();
@@ -35,13 +35,13 @@ public sealed class RealProcessTests : IDisposable
     [Fact]
     public void Closing_the_game_saves_what_no_timer_has_saved_yet()
     {
-        using (var game = Start(["enter", "give candy 5", "quit"])) game.WaitForExit();
+        using (var game = Start(["taught all", "enter", "give candy 5", "quit"])) game.WaitForExit();
         Assert.Contains("""{"itemId":"candy","itemCount":5}""", NextStart()["Inventory"]!.ToJsonString());
     }
 
     private JsonNode NextStart()
     {
-        using var game = Start(["enter", "state found", "quit"]);
+        using var game = Start(["taught all", "enter", "state found", "quit"]);
         game.WaitForExit();
         Assert.Equal(0, game.ExitCode);
         return JsonNode.Parse(File.ReadAllText(Path.Combine(folder.FullName, "found")))!["player"]!;

@@ -128,6 +128,7 @@ public sealed class RuleTests
         var order = new FoodProgress { orderFoodCookingId = 1, orderFood = FoodType.SUSHI };
         Street.Set("default_tip_price", "40");
         abilities.buffStatus["customer_tip"] = 10;
+        TestGame.Cleared(24000, 25000);
         Assert.Equal((false, 0), FoodUtil.GetFoodTip(order));
         abilities.buffStatus["waiter_tip_rate"] = 100;
         Assert.Equal((true, 10), FoodUtil.GetFoodTip(order));

@@ -6,7 +6,8 @@ internal static class Street
     public const double Frame = 0.05;
 
     /// <param name="dataFolder">Where the game is saved; without one nothing is.</param>
-    public static void Load(string dataFolder = "", int seed = 1, int day = 5)
+    /// <param name="taught">No lesson is in the way, and nothing is locked.</param>
+    public static void Load(string dataFolder = "", int seed = 1, int day = 5, bool taught = true)
     {
         TestGame.Start($"2024-03-{day:00} 10:00:00", dataFolder, seed);
         TestGame.OpenAssets();
@@ -14,6 +15,7 @@ internal static class Street
         if (dataFolder != "") ServerEncryptController.SetServerEncrypt().WaitFor();
         UserData.InitAllUserBase();
         UserData.LoadAll().WaitFor();
+        if (taught) Taught.Record(Taught.All);
         GameEtcController.blockSave_Network = dataFolder == "";
     }
 

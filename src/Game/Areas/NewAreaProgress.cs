@@ -19,7 +19,7 @@ public sealed class NewAreaProgress : Button
         Add(imgGaugeFill);
         Add(pointsText);
         Add(new Picture("sign", "icon_catpoint") { Anchor = Anchor.Left, Size = new Vector2(66), Offset = new Vector2(4, 0) });
-        Clicked += OnClickNewAreaBtn;
+        this.Mark("fame_gauge").Clicked += OnClickNewAreaBtn;
         AddBehaviour(new Watch());
     }
 

@@ -27,6 +27,9 @@ public sealed class TutorialSequence
     /// <summary>Pressing the target does not end the step.</summary>
     public bool PauseCustomCallback;
 
+    /// <summary>One of <see cref="TutorialDeeds"/>: while it holds, the step is not asked for.</summary>
+    public string? DoneWhen;
+
     public string? DialogueResource;
     public string? DialogueLocation;
 

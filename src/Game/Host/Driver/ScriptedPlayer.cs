@@ -66,6 +66,7 @@ public sealed partial class ScriptedPlayer(IScriptHost host)
             "state" => Now(() => StateReport.Save(rest)),
             "give" => Now(() => Give(rest)),
             "fill" => rest == "all" ? FullStreet.FillAll(this) : FullStreet.Fill(this),
+            "follow" => Follow(Number(rest)),
             "taught" => Taught.UpTo(rest == "all" ? Taught.All : (int)Number(rest)),
             "show" => ScreenList.Show(rest),
             "clock" => Now(() => host.MoveClock(Span(rest))),

@@ -6,7 +6,9 @@ public sealed partial class AutoUpgradeHelperButton(AutoUpgradeType type, AutoUp
     public const string Table = "Table", Cooking = "Cooking";
 
     /// <summary>A level that a tutorial waits for.</summary>
-    private const int Tutorial = 16000, TableGoal = 10, CookingGoal = 15;
+    public const int TableGoal = 10, CookingGoal = 15;
+
+    private const int Tutorial = 16000;
 
     private readonly AutoUpgradeType _autoUpgradeType = type;
     private (string Kind, int Id, double Cost) minUpgradeType = ("", AutoUpgradeUtil.Nothing, double.MaxValue);

@@ -15,7 +15,8 @@ public sealed partial class AutoUpgradeTypeChanger
     {
         _tableAutoUpgradeHelperButton = Add(nameof(_tableAutoUpgradeHelperButton), AutoUpgradeType.TABLE, cachedTableAutoUpgradeBtn);
         _cookAutoUpgradeHelperButton = Add(nameof(_cookAutoUpgradeHelperButton), AutoUpgradeType.COOK, cachedCookAutoUpgradeBtn);
-        Object.Add(new RoundButton("goChangeBtn", "swap", Tone.Of("E0B48A"), 92) { Anchor = Anchor.Left }).Clicked += OnChange;
+        Object.Add(new RoundButton("goChangeBtn", "swap", Tone.Of("E0B48A"), 92) { Anchor = Anchor.Left })
+            .Mark("touch_auto_swap").Clicked += OnChange;
         Object.Add(goTip).AddBehaviour(new Tapping());
         goTip.SetActive(false);
     }
@@ -23,6 +24,7 @@ public sealed partial class AutoUpgradeTypeChanger
     private AutoUpgradeHelperButton Add(string name, AutoUpgradeType type, Vector2 slot)
     {
         var button = Object.Add(new Button(name) { Anchor = Anchor.BottomRight, Size = AutoUpgradeHelperButton.Size, Offset = slot });
+        button.Mark(type == AutoUpgradeType.TABLE ? "touch_table_auto" : "touch_cooking_auto");
         var helper = button.AddBehaviour(new AutoUpgradeHelperButton(type, this));
         helper.OnUpgrade += CancelShow;
         return helper;

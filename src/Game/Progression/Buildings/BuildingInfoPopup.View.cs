@@ -28,6 +28,7 @@ public abstract partial class BuildingInfoPopup
         card.Add(tabs);
         tabs.Add(TabType.Level, "tab_level", LevelPage());
         tabs.Add(TabType.Deco, "tab_looks", LooksPage());
+        if (Type == CraftBuildType.TABLE) tabs.Children[^1].Mark("tab_looks_TABLE");
         tabs.Pressed += Open;
     }
 
@@ -43,6 +44,7 @@ public abstract partial class BuildingInfoPopup
         {
             Size = new Vector2(640, 156), FollowsBalance = true, Repeats = true, PartNames = ("ground", PriceName),
         });
+        if (Type == CraftBuildType.COOK) upgradeBtnImage.Mark("upgrade_COOK");
         return page;
     }
 

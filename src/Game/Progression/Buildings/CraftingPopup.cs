@@ -43,7 +43,7 @@ public abstract class CraftingPopup : UIPopupCommon
         {
             Anchor = Anchor.Bottom, Size = new Vector2(436, 130), Offset = new Vector2(0, -26), LetterSize = 44,
             FollowsBalance = FollowsBalance, PartNames = ("buttonImage", "price"),
-        });
+        }).Mark(this is TableCraftingPopup ? "build_TABLE" : "build_COOK");
     }
 
     /// <summary>The camera may still be on its way.</summary>

@@ -14,7 +14,7 @@ public sealed partial class KitchenIslandSkinPurchaseConfirmYesOrNo
         card.Page.Add(content).SetSiblingIndex(0);
         var answers = card.Page.Add(new Row("answers") { Fit = true, Gap = 30 });
         answers.Add(btnNo).Clicked += OnClickNo;
-        answers.Add(btnBuy).Clicked += OnClickYes;
+        answers.Add(btnBuy).Mark("confirm_look").Clicked += OnClickYes;
     }
 
     /// <summary>The second press of a double click must not meet what lies behind.</summary>

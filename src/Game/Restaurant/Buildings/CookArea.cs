@@ -36,6 +36,12 @@ public sealed class CookArea : CookingPlace
         return _parentCookAreaGroup;
     }
 
+    protected override void Start()
+    {
+        base.Start();
+        if (cookAreaIdx == 0 && GetParentGroup()?.id == CookingUtil.FirstStation) Object.Mark("first_station");
+    }
+
     /// <summary>A station without the animation cooks without one.</summary>
     public async Task Play(string? state, CancellationToken token)
     {

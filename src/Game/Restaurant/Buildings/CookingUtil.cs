@@ -5,7 +5,7 @@ public static partial class CookingUtil
 {
     public const int FirstStation = 1;
 
-    private const int FirstCookingTutorial = 10000;
+    public const int FirstCookingTutorial = 10000;
 
     /// <summary>The levels a station has to pass before its second and third slot open.</summary>
     private static readonly int[] slotLevels = [0, 99, 199];

@@ -9,6 +9,11 @@ public class GroupBuildCommon : MapButton
     public int id;
     public CraftBuildType BuildType;
 
+    protected override void Start()
+    {
+        if (id == TableUtil.FirstTable && BuildType == CraftBuildType.TABLE) Object.Mark("first_table");
+    }
+
     protected override bool CanTap() =>
         base.CanTap()
         && !GameEtcController.isOpeningArea

@@ -4,7 +4,7 @@ namespace LadleLane.Game;
 public static partial class TableUtil
 {
     public const int FirstTable = 1;
-    private const int FirstTableTutorial = 11000;
+    public const int FirstTableTutorial = 11000;
 
     public static bool PlayingFirstTableTutorial => TutorialProcessor.CurrTutorialInfo?.Id == FirstTableTutorial;
 

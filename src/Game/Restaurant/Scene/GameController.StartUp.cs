@@ -115,6 +115,7 @@ public sealed partial class GameController
 
     private static async Task InitTutorial()
     {
+        TutorialDeeds.CountWhatStands();
         if (TutorialProcessor.IsPlaying) await Wait.Until(() => !TutorialProcessor.IsPlaying);
         else await TutorialProcessor.StartTutorials();
     }

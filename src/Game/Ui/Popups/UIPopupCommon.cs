@@ -89,7 +89,7 @@ public abstract class UIPopupCommon : Behaviour
 
     protected PopupCard AddCard(PopupCard card)
     {
-        Popup.Container.Add(card).CloseButton.Clicked += Popup.Hide;
+        Popup.Container.Add(card).CloseButton.Mark($"close_{Popup.Name}").Clicked += Popup.Hide;
         Popup.HidesOnOverlay = true;
         return card;
     }

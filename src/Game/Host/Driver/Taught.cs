@@ -1,0 +1,38 @@
+namespace LadleLane.Game;
+
+/// <summary>Lets a script begin where the player knows the game already.</summary>
+public static class Taught
+{
+    public const int All = int.MaxValue;
+
+    /// <summary>Before there is a player, it is done as soon as there is one.</summary>
+    public static async Task UpTo(int tutorialId)
+    {
+        if (!UserData._isLoaded)
+        {
+            WhenLoaded(tutorialId).Forget();
+            return;
+        }
+        Record(tutorialId);
+        TutorialProcessor.Stop();
+        await Wait.Until(() => !TutorialProcessor.IsPlaying && Screens.FindByName("goTouchBlockPanel") is null);
+        if (GameController.Initialize) TutorialProcessor.StartTutorials().Forget();
+    }
+
+    /// <summary>The tutorials up to this one, in table order, count as played.</summary>
+    public static void Record(int tutorialId)
+    {
+        if (tutorialId != All && TutorialUtil.GetTutorialInfo(tutorialId) is null) throw new ScriptException("there is no such tutorial");
+        foreach (var row in TutorialUtil.GetAll())
+        {
+            TutorialUtil.CountAsPlayed(row.Id);
+            if (row.Id == tutorialId) return;
+        }
+    }
+
+    private static async Task WhenLoaded(int tutorialId)
+    {
+        await Wait.Until(() => UserData._isLoaded);
+        Record(tutorialId);
+    }
+}

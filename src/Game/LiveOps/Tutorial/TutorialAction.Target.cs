@@ -1,0 +1,81 @@
+namespace LadleLane.Game;
+
+/// <summary>Finding the target and holding it out to the player. Every wait here that isn't up to the player has an end.</summary>
+internal sealed partial class TutorialAction
+{
+    /// <summary>Seconds for a target or a popup to turn up, and for a show to run before its button can be pressed.</summary>
+    private const double ArrivalPatience = 4, ShowPatience = 25;
+
+    /// <summary>None when the step can do without it.</summary>
+    private async Task<TutorialTarget?> Find()
+    {
+        var late = Clocks.Unscaled + (IsCleared ? 0 : ArrivalPatience);
+        while (TutorialTarget.Find(step.ObjectPath) is not { Thing.IsActive: true })
+        {
+            if (IsCleared || TutorialDeeds.IsDone(step)) return null;
+            if (Clocks.Unscaled > late) throw new TutorialException(step, "can't find its target");
+            await Wait.Frames(2, token);
+        }
+        return TutorialTarget.Find(step.ObjectPath);
+    }
+
+    private async Task<TutorialTarget> BringIntoView(TutorialTarget target)
+    {
+        if (target.Thing is Widget) target.Uncover();
+        else if (MainCameraController.Instance is { } camera) await camera.CameraMoveInversePosition(target.Thing, GlideTime);
+        token.ThrowIfCancellationRequested();
+        return target;
+    }
+
+    /// <summary>Opens the hole over the target until it is taken. False when the step's deed turned out to be done.</summary>
+    private async Task<bool> Offer(TutorialTarget target, Func<bool> isTaken)
+    {
+        overlay.Highlight(target, pressable: true);
+        overlay.Say(step);
+        for (var late = Clocks.Unscaled + ShowPatience; !isTaken(); await Wait.Frames(1, token))
+        {
+            if (TutorialDeeds.IsDone(step)) return false;
+            if (overlay.Spot is not null || overlay.GivesWay) late = Clocks.Unscaled + ShowPatience;
+            if (Clocks.Unscaled > late) throw new TutorialException(step, "has a target that can't be pressed");
+        }
+        overlay.Clear();
+        return true;
+    }
+
+    /// <summary>False when the press opened nothing: then it is asked for again.</summary>
+    private async Task<bool> PopupComes()
+    {
+        if (await TutorialPopup.Find(step.PopupPath) is not { } popup) return true;
+        if (IsCleared) popup.Show();
+        var late = Clocks.Unscaled + ArrivalPatience;
+        await Wait.Until(() => popup.IsUp || Clocks.Unscaled > late, token);
+        await Wait.Frames(1, token);
+        overlay.goTouchBlockPanel.SetActive(popup.IsUp);
+        return popup.IsUp;
+    }
+
+    /// <summary>Upgrade buttons buy as soon as the finger comes down; all others when it is lifted.</summary>
+    private sealed class PressWatch : IDisposable
+    {
+        private readonly Button button;
+        private bool wasPressed;
+
+        public PressWatch(Button button)
+        {
+            this.button = button;
+            if (button.Get<AutoClick>() is { } held) held.onClick += Note;
+            else button.Clicked += Note;
+        }
+
+        /// <summary>True once for each press.</summary>
+        public bool Take() => Interlocked.Exchange(ref wasPressed, false);
+
+        public void Dispose()
+        {
+            button.Get<AutoClick>()?.onClick -= Note;
+            button.Clicked -= Note;
+        }
+
+        private void Note() => wasPressed = true;
+    }
+}

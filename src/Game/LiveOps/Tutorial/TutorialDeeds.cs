@@ -1,0 +1,46 @@
+namespace LadleLane.Game;
+
+/// <summary>
+/// What a step's "done_when" can name. A step whose deed has been done, or can't be done any more, ends by itself:
+/// the player of an older save may own everything that a lesson wants to give.
+/// </summary>
+public static class TutorialDeeds
+{
+    private const int GiftLook = 3001;
+
+    private static readonly Dictionary<string, Func<bool>> deeds = new()
+    {
+        ["station_built"] = () => UserData.Cooking.GetAllCooking().Count > 0,
+        ["dish_raised"] = () => HighestDish > 0,
+        ["table_built"] = () => UserData.Table.GetAllTable().Count > 0,
+        ["dish_at_goal"] = () => HighestDish >= AutoUpgradeHelperButton.CookingGoal || IsTooDear(AutoUpgradeUtil.GetLowestCooking().gold),
+        ["table_at_goal"] = () => HighestTable >= AutoUpgradeHelperButton.TableGoal || IsTooDear(AutoUpgradeUtil.GetLowestTable().gold),
+        ["tables_in_front"] = () => AutoUpgradeTypeChanger.Instance?._autoUpgradeType == AutoUpgradeType.TABLE,
+        ["dishes_in_front"] = () => AutoUpgradeTypeChanger.Instance?._autoUpgradeType == AutoUpgradeType.COOK,
+        ["no_tip_left"] = () => TutorialTarget.Find("tip_coin") is not { Thing.IsActive: true },
+        ["look_owned"] = () => UserData.Skin.HasSkin(GiftLook),
+        ["look_in_use"] = () => new TableBuilding(TableUtil.FirstTable).Shape == GiftLook,
+        ["cooks_trained"] = () => TrainingUtil.GetTrainingAbilityFromUserData("chef_cook_speed") > 0,
+        ["servers_trained"] = () => TrainingUtil.GetTrainingAbilityFromUserData("waiter_tip_rate") > 0,
+        ["booster_benefit"] = () => BenefitUtil.GetBenefitAbilityFromUserData("ads_booster") > 0,
+        ["recipe_researched"] = () => UserData.Cooking.GetAllCooking().Any(station => station.recipeLevel > 0),
+    };
+
+    public static IEnumerable<string> Names => deeds.Keys;
+
+    private static int HighestDish => UserData.Cooking.GetAllCooking().Select(station => station.level).DefaultIfEmpty().Max();
+
+    private static int HighestTable => UserData.Table.GetAllTable().Select(table => table.level).DefaultIfEmpty().Max();
+
+    public static bool IsDone(TutorialSequence step) => !string.IsNullOrEmpty(step.DoneWhen) && deeds[step.DoneWhen]();
+
+    /// <summary>A save from before there were tutorials: nobody is asked to build what stands already.</summary>
+    public static void CountWhatStands()
+    {
+        if (UserData.Tutorial.GetAll().Count > 0) return;
+        if (CookingUtil.HasUnlocked(CookingUtil.FirstStation, 0)) TutorialUtil.CountAsPlayed(CookingUtil.FirstCookingTutorial);
+        if (TableUtil.HasUnlocked(TableUtil.FirstTable)) TutorialUtil.CountAsPlayed(TableUtil.FirstTableTutorial);
+    }
+
+    private static bool IsTooDear(double gold) => gold > UserData.Info.Gold;
+}

@@ -1,0 +1,81 @@
+using SkiaSharp;
+
+namespace LadleLane.Game;
+
+/// <summary>The guide and what she says. The box stands at the top, in the middle or at the bottom, and never over the hole.</summary>
+public sealed class TutorialDialog : Widget
+{
+    private const float SecondsALetter = 0.022f, GuideHeight = 330;
+
+    /// <summary>From the middle of the window, by <see cref="TutorialDialogPos"/>.</summary>
+    private static readonly float[] heights = [-560, 0, 470];
+
+    private static readonly PanelLook look = Looks.Card with { Radius = 56, Rim = 8, Shadow = 24 };
+
+    private readonly Label text = new("text") { Anchor = Anchor.Fill, LetterSize = 42, Align = TextAlign.Left };
+    private readonly Picture pawAnim = new("pawAnim", "paw") { Anchor = Anchor.BottomRight, Size = new Vector2(72), Offset = new Vector2(-18, 22) };
+    private Tween? textAnim;
+
+    public TutorialDialog() : base("dialog")
+    {
+        Size = new Vector2(900, 250);
+        Touchable = false;
+        Add(new Panel("box", look) { Anchor = Anchor.Fill });
+        Add(Guide());
+        Add(text).Size = new Vector2(-290, -44);
+        text.Offset = new Vector2(105, 0);
+        Add(pawAnim);
+        pawAnim.TweenScale(new Vector3(0.8f), 0.45f).Loop(thereAndBack: true).Unscaled();
+    }
+
+    public TutorialDialogPos Place { get; set; }
+
+    /// <summary>The paw shows, when all is said, that a touch goes on.</summary>
+    public bool WaitsForTouch { get; set; }
+
+    public bool IsCompleted => textAnim is not { IsOver: false };
+
+    public void Init(string words)
+    {
+        textAnim?.Kill();
+        pawAnim.SetActive(false);
+        text.SetCatText(words);
+        textAnim = text.Type(SecondsALetter).Unscaled().Done(OnCompleteTextAnim);
+        SoundController.PlaySfx("SFX_Guide", true);
+    }
+
+    public void Skip()
+    {
+        textAnim?.Kill();
+        text.Shown = int.MaxValue;
+        OnCompleteTextAnim();
+    }
+
+    public void OnCompleteTextAnim() => pawAnim.SetActive(WaitsForTouch);
+
+    /// <summary>Takes another of its places when the wished one would hide what the step is about.</summary>
+    public void KeepClearOf(SKRect area)
+    {
+        for (var tried = 0; tried < heights.Length && AreaAt(Place).IntersectsWith(area); tried++)
+            Place = (TutorialDialogPos)(((int)Place + 2) % heights.Length);
+        var place = new Vector2(0, heights[(int)Place]);
+        if (Offset != place) Offset = place;
+    }
+
+    private SKRect AreaAt(TutorialDialogPos place)
+    {
+        var bottom = Screens.Window.MidY + heights[(int)place] + Size.Y / 2;
+        return new SKRect(Screens.Window.MidX - Size.X / 2, bottom - GuideHeight, Screens.Window.MidX + Size.X / 2, bottom);
+    }
+
+    private static Showcase Guide()
+    {
+        var window = new Showcase("cat") { Anchor = Anchor.BottomLeft, Size = new Vector2(270, GuideHeight), ViewHeight = 1.55f };
+        window.Offset = new Vector2(0, -10);
+        window.Angles = new Vector3(-8, -20, 0);
+        if (Props.Make("Cat_Granny", window.Set).GetBelow<Animator>() is not { } guide) return window;
+        guide.Unscaled = true;
+        guide.Play("Wave");
+        return window;
+    }
+}

@@ -1,0 +1,57 @@
+using SkiaSharp;
+
+namespace LadleLane.Game;
+
+/// <summary>Hole, hand and words keep up with a target that moves, and make way for a screen that the lesson knows nothing of.</summary>
+public sealed partial class TutorialOverlay
+{
+    /// <summary>Shares of the target's width and height, the middle first.</summary>
+    private static readonly float[] tries = [0.5f, 0.35f, 0.65f, 0.2f, 0.8f];
+
+    /// <summary>Where a press gets through to the target; none while there is no such place.</summary>
+    public Vector2? Spot { get; private set; }
+
+    /// <summary>Another screen covers the target. The lesson is out of sight until the player has dealt with that.</summary>
+    public bool GivesWay => !container.ActiveSelf;
+
+    private void Follow()
+    {
+        var target = unmask.Target is { Thing.IsActive: true } seen ? seen : null;
+        var area = target?.Area ?? SKRect.Empty;
+        Spot = target is not null && unmask.IsPressable ? SpotOn(target, area) : null;
+        container.SetActive(target is null || !unmask.IsPressable || Spot is not null || !IsCovered(target, area));
+        unmask.Opening = area;
+        pointer.SetActive(PointerSide is not null && target is not null && (Spot is not null || !unmask.IsPressable));
+        if (pointer.ActiveSelf) pointer.Init(PointerSide!.Value, area);
+        if (dialog.ActiveSelf) dialog.KeepClearOf(pointer.ActiveSelf ? SKRect.Union(area, pointer.Reach) : area);
+    }
+
+    private Vector2? SpotOn(TutorialTarget target, SKRect area)
+    {
+        foreach (var y in tries)
+            foreach (var x in tries)
+            {
+                var point = new Vector2(area.Left + area.Width * x, area.Top + area.Height * y);
+                if (Screens.Window.Contains(point.X, point.Y) && target.IsHit(point, Beneath(point))) return point;
+            }
+        return null;
+    }
+
+    private bool IsCovered(TutorialTarget target, SKRect area) =>
+        Beneath(new Vector2(area.MidX, area.MidY))?.Canvas is UIPopup { Rank: < PopupLayer.Toast } popup
+        && popup != (target.Thing as Widget)?.Canvas;
+
+    /// <summary>What a press would meet if there were no tutorial.</summary>
+    internal Widget? Beneath(Vector2 point)
+    {
+        Touchable = false;
+        var top = Screens.TopAt(point);
+        Touchable = true;
+        return top;
+    }
+
+    private sealed class Watch(TutorialOverlay overlay) : Behaviour
+    {
+        protected override void LateUpdate() => overlay.Follow();
+    }
+}

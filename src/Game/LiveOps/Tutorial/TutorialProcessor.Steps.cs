@@ -1,0 +1,70 @@
+namespace LadleLane.Game;
+
+/// <summary>The course of one step: announce it, wait until the player has done it, record it.</summary>
+public static partial class TutorialProcessor
+{
+    /// <summary>A press that was meant for the step before must not end this one unread.</summary>
+    private const double ReadingTime = 0.5;
+
+    private static bool isStepDone;
+
+    public static void OnSequenceCompete() => isStepDone = true;
+
+    /// <summary>Finishes the sentence that the guide is saying.</summary>
+    public static void OnTouchScreen() => Overlay.Dialog?.Skip();
+
+    private static async Task Play(TutorialSequence step, bool isLast, CancellationToken token)
+    {
+        isStepDone = false;
+        GameEtcController.blockAutoUpgradeSwap = step.ObjectPath is "touch_table_auto" or "touch_cooking_auto";
+        var isNeeded = !TutorialDeeds.IsDone(step);
+        if (isNeeded) Announce(step);
+        await Wait.Frames(2, token);
+        CurrSequenceInfo = step;
+        if (isNeeded) await Teach(step, token);
+        Overlay.Clear();
+        if (!TutorialUtil.HasClearedSequence(step.Id)) TutorialUtil.TutorialClear(step.TutorialInfoId, step.Id);
+        await Wait.Frames(2, token);
+        if (step.OnEndDelay <= 0 || !isNeeded) return;
+        if (isLast) AllowSaving(step.TutorialInfoId);
+        await Wait.Unscaled(step.OnEndDelay, token);
+    }
+
+    private static void Announce(TutorialSequence step)
+    {
+        if (!string.IsNullOrWhiteSpace(step.UnlockSystemIconName) && !string.IsNullOrWhiteSpace(step.UnlockSystemTextId))
+            UnLockSystemMessagePopup.Show(step.UnlockSystemIconName, step.UnlockSystemTextId).Forget();
+    }
+
+    /// <summary>Whatever goes wrong in the action ends the run, so that no step can hold the game for good.</summary>
+    private static async Task Teach(TutorialSequence step, CancellationToken token)
+    {
+        using var acting = CancellationTokenSource.CreateLinkedTokenSource(token);
+        try
+        {
+            var action = new TutorialAction(step, Overlay, acting.Token).Run();
+            await Wait.Unscaled(ReadingTime, token);
+            Overlay.goTouchBlockPanel.SetActive(false);
+            await Wait.Until(() => isStepDone || action.IsCompleted, token);
+            if (!isStepDone) await action;
+        }
+        finally
+        {
+            acting.Cancel();
+        }
+    }
+
+    private static async Task ShowNewOutfit()
+    {
+        var step = CurrSequenceInfo;
+        Overlay.Clear();
+        try
+        {
+            await BelongingsUtil.OnBelongingsDirecting();
+        }
+        finally
+        {
+            if (CurrSequenceInfo == step) OnSequenceCompete();
+        }
+    }
+}

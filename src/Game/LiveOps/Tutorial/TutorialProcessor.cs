@@ -1,0 +1,135 @@
+using R3;
+
+namespace LadleLane.Game;
+
+/// <summary>Plays the tutorials, one at a time. While one plays nothing is saved, and neither Escape nor a drag does anything.</summary>
+public static partial class TutorialProcessor
+{
+    private const double Breather = 0.2;
+
+    /// <summary>They are told the tutorial's id.</summary>
+    public static IntDelegate? OnStartTutorial, OnEndTutorial;
+
+    private static CancellationTokenSource? run;
+    private static TutorialOverlay? overlay;
+
+    public static bool IsPlaying
+    {
+        get;
+        set
+        {
+            field = value;
+            UIBackButton.Instance?.Enabled = !value;
+        }
+    }
+
+    public static bool CanStart => !IsPlaying;
+
+    public static TutorialInfo? CurrTutorialInfo { get; set; }
+
+    /// <summary>It stays after the tutorial has ended.</summary>
+    public static TutorialSequence? CurrSequenceInfo { get; set; }
+
+    public static TutorialOverlay Overlay => overlay.IsNotNull() ? overlay : overlay = Scenes.Persistent.Add(new TutorialOverlay());
+
+    /// <summary>Nothing that the player is busy with would be interrupted.</summary>
+    public static bool IsScreenFree =>
+        !Popups.IsAnyShowing && !Popups.IsAnyVisible && !GameEtcController.isOpeningArea && !GameEtcController.isDecoCustomizing;
+
+    /// <summary>Plays all that may start, in table order; what one of them opens further down follows in the same run.</summary>
+    /// <param name="tutorialId">The one that the caller starts itself.</param>
+    public static async Task StartTutorials(int? tutorialId = null)
+    {
+        if (IsPlaying) return;
+        await Wait.Frames();
+        foreach (var row in TutorialUtil.GetAll().ToArray())
+        {
+            if (!TutorialUtil.CanPlayTutorial(row.Id, tutorialId == row.Id).playable) continue;
+            await Wait.Until(() => IsScreenFree && !IsPlaying && GameController.Initialize);
+            await StartSequences(row);
+        }
+    }
+
+    public static async Task StartSequences(TutorialInfo info)
+    {
+        if (TutorialUtil.HasClearedTutorial(info.Id)) return;
+        G.Msg.Publish(new OnPauseFollowCamera(true));
+        if (IsPlaying) return;
+        using var playing = run = new CancellationTokenSource();
+        try
+        {
+            Begin(info);
+            using var hearing = ListenForCompletion();
+            var steps = TutorialUtil.StepsOf(info.Id).ToArray();
+            foreach (var step in steps) await Play(step, step == steps[^1], playing.Token);
+        }
+        catch (OperationCanceledException) when (playing.IsCancellationRequested)
+        {
+            Log.Info($"Tutorial {info.Id} was stopped");
+        }
+        finally
+        {
+            End(info);
+            await Wait.Unscaled(Breather);
+            if (!IsPlaying) Overlay.SetActive(false);
+        }
+    }
+
+    /// <summary>Ends the tutorial that plays where it stands.</summary>
+    public static void Stop() => run?.Cancel();
+
+    public static void Open()
+    {
+        IsPlaying = true;
+        Overlay.SetActive(true);
+        Overlay.Clear();
+    }
+
+    public static void Close()
+    {
+        IsPlaying = false;
+        Overlay.Clear();
+    }
+
+    [FreshStart]
+    public static void Reset()
+    {
+        OnStartTutorial = OnEndTutorial = null;
+        IsPlaying = isStepDone = false;
+        CurrTutorialInfo = null;
+        CurrSequenceInfo = null;
+        run = null;
+        overlay = null;
+    }
+
+    private static void Begin(TutorialInfo info)
+    {
+        G.Msg.Publish(new OnDragControl(false));
+        Open();
+        CurrTutorialInfo = info;
+        GameEtcController.blockSave_Tutorial = true;
+        OnStartTutorial?.Invoke(info.Id);
+    }
+
+    private static void End(TutorialInfo info)
+    {
+        run = null;
+        G.Msg.Publish(new OnDragControl(true));
+        Close();
+        CurrTutorialInfo = null;
+        GameEtcController.blockAutoUpgradeSwap = false;
+        SoundController.ChangeSfxVolume(SoundController.GetSfxVolume() * 0.01f);
+        AllowSaving(info.Id);
+    }
+
+    private static void AllowSaving(int tutorialId)
+    {
+        GameEtcController.blockSave_Tutorial = false;
+        OnEndTutorial?.Invoke(tutorialId);
+    }
+
+    private static IDisposable ListenForCompletion() => Disposable.Combine(
+        G.Msg.Receive<OnCustomerSequenceComplete>().Subscribe(_ => OnSequenceCompete()),
+        G.Msg.Receive<OnAutoUpgradeSequenceComplete>().Subscribe(_ => OnSequenceCompete()),
+        G.Msg.Receive<OnBelongingsComplete>().Subscribe(_ => ShowNewOutfit().Forget()));
+}

@@ -1,0 +1,86 @@
+using SkiaSharp;
+
+namespace LadleLane.Game;
+
+/// <summary>What a step points at: a widget, or a thing on the street.</summary>
+public sealed class TutorialTarget(SceneObject thing)
+{
+    private const float Margin = 12, SmallestSide = 150, UsualRadius = 44, StreetRadius = 110;
+
+    private readonly BoxCollider? box = thing is Widget ? null : thing.GetAll<BoxCollider>().FirstOrDefault(box => box.IsRunning);
+
+    public SceneObject Thing => thing;
+
+    public Button? Button => thing as Button ?? Above<Button>() ?? thing.Below().OfType<Button>().FirstOrDefault();
+
+    /// <summary>Around it, on the design canvas.</summary>
+    public SKRect Area => thing is Widget widget ? SKRect.Inflate(AtRest(widget), Margin, Margin) : OnScreen();
+
+    /// <summary>The hole has the outline of what it shows.</summary>
+    public float Radius => thing is not Widget ? StreetRadius
+        : (thing.Below().Prepend(thing).OfType<Panel>().FirstOrDefault()?.Look.Radius ?? UsualRadius) is var own && own < UsualRadius
+            ? own + Margin : UsualRadius + Margin;
+
+    /// <summary>One that can be seen comes before one that can't.</summary>
+    public static TutorialTarget? Find(string path) =>
+        Scenes.All<TutorialObjectPath>().Where(marker => marker.path == path).MaxBy(marker => marker.Object.IsActive) is { } found
+            ? new TutorialTarget(found.Object) : null;
+
+    /// <summary>Whether a press there gets to it, given the widget that lies on top at that point.</summary>
+    public bool IsHit(Vector2 point, Widget? top)
+    {
+        if (thing is not Widget) return top is null && Holds(thing, Picking.At(point)?.Object);
+        return top is { IsUsable: true } && Holds(Button ?? thing, top);
+    }
+
+    /// <summary>Opens the drawer or scrolls the list that it lies in; the list stays there until the tutorial is over.</summary>
+    public void Uncover()
+    {
+        if (Above<HudSlot>() is not null) Above<HudDrawer>()?.SetOpen(true);
+        if (Above<ScrollArea>() is not { } list) return;
+        var (area, window) = (((Widget)thing).RectInCanvas, list.RectInCanvas);
+        var way = list.Sideways ? area.MidX - window.MidX : window.Contains(area) ? 0 : area.MidY - window.MidY;
+        list.Place = Math.Clamp(list.Place + way, 0, list.End);
+        list.AddOrGetComponent<TutorialScrollBlocker>().Freeze().Forget();
+    }
+
+    private static bool Holds(SceneObject whole, SceneObject? part) => part is not null && (part == whole || Holds(whole, part.Parent));
+
+    /// <summary>A button sinks under the finger; its hole doesn't.</summary>
+    private static SKRect AtRest(Widget widget)
+    {
+        var area = widget.RectInCanvas;
+        var grown = widget.LocalScale.X is > 0.5f and < 1 ? (1 / widget.LocalScale.X - 1) / 2 : 0;
+        return SKRect.Inflate(area, area.Width * grown, area.Height * grown);
+    }
+
+    private T? Above<T>() where T : SceneObject
+    {
+        for (var above = thing.Parent; above is not null; above = above.Parent)
+            if (above is T found) return found;
+        return null;
+    }
+
+    private SKRect OnScreen()
+    {
+        if (OrthoCamera.Main is not { } camera) return SKRect.Empty;
+        var (owner, centre, half) = box is null ? (thing, Vector3.UnitY / 2, Vector3.One / 2) : (box.Object, box.Center, box.Size / 2);
+        var middle = camera.WorldToScreen(owner.ToWorld(centre));
+        var reach = new Vector2(SmallestSide / 2);
+        foreach (var side in (ReadOnlySpan<Vector3>)[new(1, 1, 1), new(-1, 1, 1), new(1, -1, 1), new(1, 1, -1)])
+            reach = Vector2.Max(reach, Vector2.Abs(camera.WorldToScreen(owner.ToWorld(centre + half * side)) - middle));
+        return new SKRect(middle.X - reach.X, middle.Y - reach.Y, middle.X + reach.X, middle.Y + reach.Y);
+    }
+}
+
+/// <summary>Keeps a list from scrolling its target out of the hole.</summary>
+public sealed class TutorialScrollBlocker : Behaviour
+{
+    public async Task Freeze()
+    {
+        if (Object is not ScrollArea { CanScroll: true } list) return;
+        list.CanScroll = false;
+        await Wait.Until(() => !TutorialProcessor.IsPlaying, Alive);
+        list.CanScroll = true;
+    }
+}

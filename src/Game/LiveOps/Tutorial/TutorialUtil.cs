@@ -1,0 +1,73 @@
+namespace LadleLane.Game;
+
+/// <summary>What the player has been taught, and which tutorial may come next.</summary>
+public static partial class TutorialUtil
+{
+    private const string ByCatPoint = "cat_point";
+
+    public static TutorialInfo? GetTutorialInfo(int tutorialId) =>
+        TableDataManager.dicTutorialInfo.GetValueOrDefault(tutorialId.ToLookUpString());
+
+    public static IEnumerable<TutorialInfo> GetAll() => TableDataManager.dicTutorialInfo.Values;
+
+    public static TutorialSequence? GetSequenceInfo(int sequenceId) =>
+        TableDataManager.dicTutorialSequence.GetValueOrDefault(sequenceId.ToString());
+
+    public static IEnumerable<TutorialSequence> StepsOf(int tutorialId) =>
+        TableDataManager.dicTutorialSequence.Values.Where(step => step.TutorialInfoId == tutorialId);
+
+    /// <summary>The last step of the tutorial that the given one belongs to.</summary>
+    public static TutorialSequence? GetLastSequenceInfo(int sequenceId) =>
+        GetSequenceInfo(sequenceId) is { } known ? StepsOf(known.TutorialInfoId).MaxBy(step => step.Id) : null;
+
+    public static UnlockSystem? GetUnlockSystemInfo(string contentsId) => TableDataManager.dicUnlockSystem.GetValueOrDefault(contentsId);
+
+    public static bool IsUnlockedContents(string contentsId) => UserData.Info.UnlockedSystemIds.Contains(contentsId);
+
+    public static bool HasClearedTutorial(int tutorialId) => RecordOf(tutorialId)?.IsCompleted == true;
+
+    /// <summary>The step recorded last doesn't count yet: a tutorial that was broken off goes on with it.</summary>
+    public static bool HasClearedSequence(int sequenceId)
+    {
+        var step = GetSequenceInfo(sequenceId) ?? throw new ArgumentException($"There is no tutorial step {sequenceId}");
+        return RecordOf(step.TutorialInfoId) is { } record && (record.IsCompleted || record.SequenceId > sequenceId);
+    }
+
+    public static int GetCurrSequenceId(int tutorialId) => RecordOf(tutorialId)?.SequenceId ?? tutorialId;
+
+    public static bool TutorialClear(int tutorialId, int sequenceId) => UserData.Tutorial.TutorialClear(tutorialId, sequenceId);
+
+    /// <summary>Counts all its steps as played, with what they unlock.</summary>
+    public static void CountAsPlayed(int tutorialId)
+    {
+        if (HasClearedTutorial(tutorialId)) return;
+        foreach (var step in StepsOf(tutorialId)) TutorialClear(tutorialId, step.Id);
+    }
+
+    /// <param name="selfStartCheck">The one who asks is about to start this very tutorial.</param>
+    /// <returns>With an area's tutorial that has to wait, the earlier one that it waits for.</returns>
+    public static (TutorialInfo? info, bool playable) CanPlayTutorial(int tutorialId, bool selfStartCheck)
+    {
+        var row = GetTutorialInfo(tutorialId);
+        if (HasClearedTutorial(tutorialId)) return (row, false);
+        if (row is null) throw new ArgumentException($"There is no tutorial {tutorialId}");
+        if (row.TutorialConditionType == "open_chapter" && RowBefore(row) is { } before && !HasClearedTutorial(before.Id))
+            return (before, false);
+        return (row, MeetsCondition(row, selfStartCheck));
+    }
+
+    private static bool MeetsCondition(TutorialInfo row, bool selfStartCheck) => row.TutorialConditionType switch
+    {
+        "none" => true,
+        "open_chapter" => UserData.Info.AreaLevel >= row.TutorialConditionTypeNum,
+        "tutorial_clear" => HasClearedTutorial(row.TutorialConditionTypeNum),
+        "tutorial_clear_self_start" => selfStartCheck && HasClearedTutorial(row.TutorialConditionTypeNum),
+        ByCatPoint => UserData.Info.AreaLevel >= 2 && UserData.Info.CatPoint >= row.TutorialConditionTypeNum,
+        _ => false,
+    };
+
+    private static TutorialInfo? RowBefore(TutorialInfo row) =>
+        GetAll().Where(other => other.TutorialConditionType != ByCatPoint).TakeWhile(other => other != row).LastOrDefault();
+
+    private static UTutorialData? RecordOf(int tutorialId) => UserData.Tutorial.GetTutorialDataWithTutorialInfoId(tutorialId);
+}
