@@ -1,0 +1,97 @@
+namespace LadleLane.Tests;
+
+public sealed class GuideChainTests : OpenStreetTests
+{
+    private const string Guide = nameof(GuideMissionBtn);
+
+    [Fact]
+    public void Missions_repeat_until_a_new_area_brings_new_ones()
+    {
+        Start(() => Chain(Dishes(1, 1, 1), Dishes(2, 1, 9), Dishes(3, 1, 9, repeats: true), Dishes(4, 1, 9, repeats: true), Dishes(5, 2, 9)));
+        var gems = UserData.Info.Gem;
+        var seen = new List<int>();
+        for (var claims = 1; claims <= 6; claims++)
+        {
+            seen.Add(UserData.Info.GuidMissionIdx);
+            if (claims == 6) UserData.Info.AreaLevel = 2;
+            Press("guideBtn");
+            GuideMissionUtil.AddValue_CellFoodWithCondition(FoodType.FRIED);
+            Press("guideBtn");
+        }
+        Assert.Equal([1, 2, 3, 4, 3, 4], seen);
+        Assert.Equal((5, gems + 6), (UserData.Info.GuidMissionIdx, UserData.Info.Gem));
+    }
+
+    [Fact]
+    public void Only_the_last_steps_are_shown_and_a_chain_that_runs_dry_hides_the_button()
+    {
+        var mission = Dishes(1, 1, 9);
+        (mission.RequireCount, mission.MissionCount) = (5, 10);
+        Start(() => Chain(mission));
+        GuideMissionUtil.AddValue_CellFoodWithCondition(FoodType.FRIED, 7);
+        Assert.Equal(("2/5", Text("mission_CellFood", 5)), (Says(Guide, "QuestProgressText"), Says(Guide, "QuestTitleText")));
+        GuideMissionUtil.AddValue_CellFoodWithCondition(FoodType.FRIED, 3);
+        Press("guideBtn");
+        Assert.Null(Screens.FindPressable("guideBtn"));
+    }
+
+    [Theory]
+    [InlineData("CraftingTable", "B", null, 2)]
+    [InlineData("craftingtable", "B", "3", 0)]
+    [InlineData("CraftingTable", "C", null, 0)]
+    [InlineData("CraftingCookArea", "A", "1", 1)]
+    [InlineData("UpgradeTable", "B", "2", 4)]
+    [InlineData("UpgradeCookArea", "B", "1", 0)]
+    [InlineData("UpgradeCookArea", "B", null, 7)]
+    [InlineData("Training", "B", "customer_tip", 6)]
+    [InlineData("ReachCatPoint", "B", null, 11)]
+    [InlineData("AreaLevel", "B", null, 1)]
+    [InlineData("CellFood", "B", null, 0)]
+    [InlineData("Dancing", "B", null, 0)]
+    public void A_new_mission_begins_with_what_the_player_has(string type, string kind, string? condition, int count)
+    {
+        Street.Load();
+        UserData.Table.Create(1, 0);
+        UserData.Table.Create(2, 0).level = 4;
+        UserData.Cooking.Create(1).level = 5;
+        UserData.Cooking.Create(2).level = 2;
+        UserData.Info.SetTrainingAbility("customer_tip", 6);
+        UserData.Info.CatPoint = 11;
+        Chain(new GuideMission { MissionIdx = 1, MissionType = type, UiType = kind, MissionConditionId = condition, MissionCount = 5, AreaEndLevel = 9 });
+
+        GuideMissionUtil.GetNextMission();
+
+        Assert.Equal(count, UserData.Info.GuideMissionCount);
+    }
+
+    [Fact]
+    public void A_tap_opens_the_screen_that_each_of_the_games_missions_names()
+    {
+        Start();
+        UserData.Cooking.Create(1);
+        UserData.Table.Create(1, 0);
+        var routes = TableDataManager.dicGuideMissionInfo.Values.Where(row => row.PopupName is not null).DistinctBy(row => row.PopupName);
+        foreach (var mission in routes)
+        {
+            UserData.Info.GuideMissionCount = 0;
+            UserData.Info.GuidMissionIdx = mission.MissionIdx;
+            Press("guideBtn");
+            Assert.True(Street.RunUntil(() => Popups.IsUp(mission.PopupName!), 5), mission.PopupName);
+            Street.Run(2);
+            Input.Key("escape");
+            Assert.True(Street.RunUntil(() => !Popups.Up.Any() && Screens.FindPressable("guideBtn") is not null, 5), mission.PopupName);
+        }
+    }
+
+    private static void Chain(params GuideMission[] missions)
+    {
+        TableDataManager.dicGuideMissionInfo.Clear();
+        foreach (var mission in missions) TableDataManager.dicGuideMissionInfo[mission.MissionIdx.ToString()] = mission;
+    }
+
+    private static GuideMission Dishes(int index, int fromArea, int toArea, bool repeats = false) => new()
+    {
+        MissionIdx = index, MissionType = "CellFood", MissionLocalizingName = "mission_CellFood", UiType = "C", RequireCount = 1, MissionCount = 1,
+        RewardItemId = "gem", RewardCount = 1, AreaStartLevel = fromArea, AreaEndLevel = toArea, RepeatType = repeats,
+    };
+}
