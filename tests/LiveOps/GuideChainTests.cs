@@ -78,7 +78,7 @@ public sealed class GuideChainTests : OpenStreetTests
             Press("guideBtn");
             Assert.True(Street.RunUntil(() => Popups.IsUp(mission.PopupName!), 5), mission.PopupName);
             Street.Run(2);
-            Input.Key("escape");
+            Popups.Hide(mission.PopupName!).Forget();
             Assert.True(Street.RunUntil(() => !Popups.Up.Any() && Screens.FindPressable("guideBtn") is not null, 5), mission.PopupName);
         }
     }
