@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace LadleLane.Desktop;
 
 /// <summary>Takes pictures apart from the window's: of single things for the screens, and of what other cameras see.</summary>
-internal sealed class Photographer(GL gl, ModelBatch batch, ShadowPainter shadows, ParticlePainter particles, ShowcasePainter showcases)
+internal sealed class Photographer(GL gl, ModelBatch batch, ShadowPainter shadows, ParticlePainter particles, WorldRenderer world)
     : IWorldPainter
 {
     private const int Samples = 4;
@@ -31,6 +31,7 @@ internal sealed class Photographer(GL gl, ModelBatch batch, ShadowPainter shadow
 
     public SKImage Paint(OrthoCamera camera, int width, int height)
     {
+        if (camera == OrthoCamera.Main && new Vector2(width, height) == DesignCanvas.Window) return AsInWindow(camera, width, height);
         var scale = Math.Min(width / DesignCanvas.Width, height / DesignCanvas.Height);
         var sight = Sight.Of(camera, DesignCanvas.Height * scale / (2 * camera.Size));
         var area = sight.AreaAbout(camera.Object.Position, width, height);
@@ -46,7 +47,19 @@ internal sealed class Photographer(GL gl, ModelBatch batch, ShadowPainter shadow
         });
     }
 
-    public SKImage Paint(Showcase showcase, int width, int height) => showcases.TakePhoto(showcase, width, height);
+    public SKImage Paint(Showcase showcase, int width, int height) => world.Showcases.TakePhoto(showcase, width, height);
+
+    /// <summary>Nearly all of it is drawn already, with its shadows.</summary>
+    private SKImage AsInWindow(OrthoCamera camera, int width, int height)
+    {
+        world.Sort(camera);
+        var frame = world.Draw(camera, width, height);
+        using var small = new Surface(gl, width, height);
+        frame.CopyTo(small, new PixelArea(0, 0, frame.Width, frame.Height), new PixelArea(0, 0, width, height));
+        small.Bind();
+        using var picture = Pictures.Read(gl, width, height);
+        return SKImage.FromBitmap(picture);
+    }
 
     private SKImage Take(PixelArea area, int width, int height, Vector4 ground, Action draw)
     {

@@ -27,7 +27,7 @@ internal sealed class WorldRenderer
         (shadows, particles) = (new ShadowPainter(gl), new ParticlePainter(gl));
         placing = new SideJob(() => batch.PlaceWaiting(toPlace.Sight, toPlace.Line));
         Showcases = new ShowcasePainter(gl, batch, shadows, particles);
-        PictureBooth.Painter = new Photographer(gl, batch, shadows, particles, Showcases);
+        PictureBooth.Painter = new Photographer(gl, batch, shadows, particles, this);
     }
 
     public ShowcasePainter Showcases { get; }

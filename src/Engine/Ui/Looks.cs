@@ -23,6 +23,14 @@ public static class Looks
     public static readonly PanelLook Green = Pressable("8BCB74", "5B9A4C"), Orange = Pressable("F5A957", "CC7B2E"),
         Red = Pressable("red", "B9483F"), GreyButton = Pressable("B9AFA6", "8C827A"), Sand = Pressable("E0B48A", "B98457");
 
+    public static readonly PanelLook Blue = Pressable("sky", "sea");
+
+    /// <summary>The one in a list that is worn or chosen.</summary>
+    public static readonly PanelLook ChosenCell = new(Tone.Of("lemon"), 36)
+    {
+        Rim = 6, RimColour = Tone.Of("gold"), Lip = 6, LipColour = Tone.Of("wood"),
+    };
+
     /// <summary>White and small: arrows, closing, settings.</summary>
     public static readonly PanelLook Light = new(Tone.White, 40) { Lip = 8, LipColour = Tone.Of("clay") };
 

@@ -13,6 +13,7 @@ public static class Palette
         ["grass"] = 0xBFDFB2, ["leaf"] = 0x8FC978, ["moss"] = 0x8CC08A, ["pine"] = 0x5F9C6C, ["seaweed"] = 0x3E5A47,
         ["sky"] = 0x7AC4F0, ["ice"] = 0xD5F0FA, ["sea"] = 0x4F8FC0, ["teal"] = 0x5FB3AC, ["plum"] = 0x9A7BB8, ["lilac"] = 0xCDB8E8,
         ["stone"] = 0xD8D0C8, ["steel"] = 0xB9C2CE, ["iron"] = 0x6E6674, ["ink"] = 0x5C403C, ["night"] = 0x4A343A,
+        ["fern"] = 0x3F7A34, ["deep-sea"] = 0x2F6694,
         ["paper"] = 0xFFFAF0, ["biscuit"] = 0xE0B48A,
     };
 

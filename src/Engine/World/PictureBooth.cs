@@ -19,7 +19,7 @@ public interface IWorldPainter
 public static class PictureBooth
 {
     private static readonly Dictionary<(object, object?, int), SKImage> taken = [];
-    private static readonly SKImage empty = SKImage.FromBitmap(new SKBitmap(new SKImageInfo(1, 1), SKBitmapAllocFlags.ZeroPixels));
+    private static readonly SKImage empty = Blank();
 
     public static IWorldPainter? Painter { get; set; }
 
@@ -45,9 +45,12 @@ public static class PictureBooth
         return Painter.Paint(thing, size);
     }
 
-    public static SKImage Of(OrthoCamera camera, int width, int height) => Painter?.Paint(camera, width, height) ?? empty;
+    /// <summary>What the camera sees now. The picture is the caller's to dispose.</summary>
+    public static SKImage Of(OrthoCamera camera, int width, int height) => Painter?.Paint(camera, width, height) ?? Blank();
 
     internal static void Reset() => taken.Clear();
+
+    private static SKImage Blank() => SKImage.FromBitmap(new SKBitmap(new SKImageInfo(1, 1), SKBitmapAllocFlags.ZeroPixels));
 
     private static SKImage Kept((object, object?, int Size) key, Func<SceneObject> make)
     {

@@ -43,8 +43,8 @@ public static partial class BelongingsUtil
     /// <summary>The screens step aside, and the camera has a close look at the owner cat in its new things.</summary>
     public static async Task OnBelongingsDirecting()
     {
-        await Popups.Hide("Belongings Detail Popup");
-        await Popups.Hide("Belongings Popup");
+        await BelongingsDetailPopup.Hide();
+        await BelongingsPopup.Hide();
         G.Msg.Publish(new OnImmediateFollowOwner(CloseLookFrames));
         try
         {

@@ -7,16 +7,11 @@ public sealed partial class EmploymentPopup
     private readonly PopupCard card = new("staff_title", 1000, 1490) { Offset = new Vector2(0, 50) };
     private readonly Tabs employmentTabs = new("employmentTabs") { Anchor = Anchor.Bottom.WithPivot(0.5f, 0.5f), Offset = new Vector2(0, 20), Gap = 18, Fit = true };
     private readonly RedDot waiterRedDot = new("waiterRedDot"), chefRedDot = new("chefRedDot");
-    private readonly Button guideCat = new("EmploymentGuidePopupButton") { Size = new Vector2(236), Anchor = Anchor.TopLeft };
-    private readonly TargetMover guideMover;
-
-    public EmploymentPopup() => guideMover = new TargetMover(guideCat, new Vector2(14, 60), new Vector2(14, -168));
+    private readonly GuideCat guideCat = new("EmploymentGuidePopupButton", "Photo_Cat_Granny");
 
     protected override void Build()
     {
-        var behind = Popup.Container.Add(new Widget("behind") { Size = card.Size, Offset = card.Offset });
-        behind.Add(guideCat).Add(new Picture("cat", "Photo_Cat_Granny") { Anchor = Anchor.Fill });
-        guideCat.Add(new Picture("offer", "info") { Anchor = Anchor.TopRight, Size = new Vector2(64), Offset = new Vector2(20, 30) });
+        guideCat.HideBehind(card, Popup.Container);
         guideCat.AddBehaviour<EmploymentGuidePopupButton>();
         AddCard(card).Ribbon.Size = new Vector2(520, card.Ribbon.Size.Y);
         card.Add(employmentTabs);

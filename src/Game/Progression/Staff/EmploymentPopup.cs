@@ -52,21 +52,19 @@ public sealed partial class EmploymentPopup : UIPopupCommon, IUI_Popup_ShortCut
     {
         base.OnShow();
         UserData.Cat.OnChangedCat += RefreshRedDot;
-        guideMover.SetOriginPos();
+        guideCat.Duck();
     }
 
     protected override void OnVisible()
     {
         base.OnVisible();
-        guideMover.SetOriginPos();
-        guideMover.MoveTarget(true);
-        guideMover.ScaleUp();
+        guideCat.LookIn();
     }
 
     protected override void OnHide()
     {
         base.OnHide();
         UserData.Cat.OnChangedCat -= RefreshRedDot;
-        guideMover.MoveTarget(false);
+        guideCat.Leave();
     }
 }

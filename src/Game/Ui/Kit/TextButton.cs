@@ -52,6 +52,7 @@ public class TextButton : Button
     {
         ButtonColour.Grey => ("btn_gray", Tone.Of("6E645E")),
         ButtonColour.Orange => ("btn_orange", Tone.Of("9C5A1E")),
+        ButtonColour.Blue => ("btn_blue", Tone.Of("deep-sea")),
         ButtonColour.Red => ("btn_red", Tone.Of("9C3A33")),
         ButtonColour.Sand => ("btn_sand", Tone.Of("8A5A3C")),
         _ => ("btn_green", Tone.Of("3F7534")),
@@ -66,4 +67,4 @@ public class TextButton : Button
     }
 }
 
-public enum ButtonColour { Green, Grey, Orange, Red, Sand }
+public enum ButtonColour { Green, Grey, Orange, Red, Sand, Blue }

@@ -1,0 +1,74 @@
+using System.Globalization;
+
+namespace LadleLane.Game;
+
+/// <summary>The cat that knows about fashion counts the wardrobe and adds up what it grants.</summary>
+public sealed class BelongingsAbilityPopup : UIPopupCommon
+{
+    public const string popupName = "Belongings Ability Popup";
+
+    private const string Highlight = "<color=#f36016>{0}</color>";
+
+    private readonly TalkBubble tipText = new("tipText", "Photo_Cat_Painter", 840);
+    private readonly Label belongingHaveCountText = new("belongingHaveCountText") { Anchor = Anchor.Fill, Size = new Vector2(-60, -20), LetterSize = 42 };
+    private readonly Label belongingAbilityText = new("belongingAbilityText") { Size = new Vector2(820, 0), LetterSize = 36, LineHeight = 1.45f };
+
+    [Shown(popupName)]
+    public static async Task Show()
+    {
+        var (summary, popup) = await UIPopupCommonExtensions.Show<BelongingsAbilityPopup>(popupName);
+        summary.Init();
+        popup.Show();
+    }
+
+    public static Task Hide() => Popups.Hide(popupName);
+
+    public void Init()
+    {
+        Refresh();
+        tipText.Say("belongings_guide_talk");
+    }
+
+    public void Refresh()
+    {
+        var all = BelongingsUtil.GetAll();
+        var wearable = all.Count(row => UserData.Inventory.HasRealItem(row.ItemId));
+        var acquirable = all.Count(row => row.Owned() is { upgradeLevel: 0 } record && record.itemCount >= row.UpgradeCount);
+        belongingHaveCountText.SetCatText($"{Say("belongings_wearable_count", wearable)}\n{Say("belongings_produce_count", acquirable)}");
+        belongingAbilityText.SetCatText(string.Join('\n', Abilities()));
+    }
+
+    public void OnClick() => Refresh();
+
+    protected override void Build()
+    {
+        var card = AddCard("hud_belongings", 940, 1240);
+        var page = card.Body.Add(new Column("page") { Anchor = Anchor.Fill, Size = new Vector2(-40, -110), Offset = new Vector2(0, 35), Gap = 26 });
+        page.Add(tipText);
+        page.Add(new Panel("counts", Looks.Field) { Size = new Vector2(840, 150) }).Add(belongingHaveCountText);
+        page.Add(new ScrollArea("abilities") { Size = new Vector2(840, 1), Grow = 1 }).Content.Add(belongingAbilityText);
+    }
+
+    protected override void OnHide()
+    {
+        base.OnHide();
+        BelongingsPopup.SetAnim(true).Forget();
+    }
+
+    private static IEnumerable<string> Abilities() => UserData.Equipment.GetAllEquipment()
+        .Where(record => record.upgradeLevel > 0)
+        .Select(record => BelongingsUtil.GetBelongingsInfoWithItemId(record.itemId)).OfType<BelongingsInfo>()
+        .GroupBy(row => row.ExplainText, row => BelongingsUtil.GetBelongingsAbilityPercent(row.ItemId))
+        .Select(ability => Say(ability.Key, string.Format(CultureInfo.InvariantCulture, Highlight, ability.Sum())));
+
+    private static string Say<T>(string id, T value) => TextUtil.GetFormatTextForSb(id, value).ToString();
+}
+
+public sealed class BelongingsAbilityPopupButton : PopupOpenButton
+{
+    protected override Task Open()
+    {
+        BelongingsPopup.SetAnim(false).Forget();
+        return BelongingsAbilityPopup.Show();
+    }
+}

@@ -1,0 +1,44 @@
+namespace LadleLane.Game;
+
+public sealed partial class BelongingsPopup
+{
+    private const float StageHeight = 680, TabsHeight = 130;
+
+    private readonly PopupCard card = new("hud_belongings", 1000, 1530) { Offset = new Vector2(0, 70) };
+    private readonly GuideCat guideCat = new("BelongingsAbilityPopupButton", "Photo_Cat_Painter");
+    private readonly Tabs tabs = new("tabs") { Anchor = Anchor.FillTop, Size = new Vector2(0, TabsHeight), Gap = 12 };
+    private readonly ScrollArea scroll = new("scroll") { Anchor = Anchor.FillBottom, Size = new Vector2(0, 700) };
+    private readonly Grid grid = new("grid") { Fit = true, Columns = 4, Cell = new Vector2(226, 330), Gap = new Vector2(12) };
+    private readonly RoundButton firstSkinButton = new("FirstCatSkinSelectPopupButton", "gift", Tone.Of("lemon"))
+    {
+        Anchor = Anchor.TopRight, Offset = new Vector2(-30, 100),
+    };
+
+    private PreviewCat previewCat = null!;
+
+    protected override void Build()
+    {
+        guideCat.HideBehind(card, Popup.Container);
+        guideCat.AddBehaviour<BelongingsAbilityPopupButton>();
+        AddCard(card).Ribbon.Size = new Vector2(520, card.Ribbon.Size.Y);
+        card.CloseButton.Mark("belongings_close");
+        BuildStage(card.AddStage(StageHeight));
+        card.Body.Add(tabs).Offset = new Vector2(0, StageHeight);
+        foreach (var kind in (string[])["hat", "skin", "acc"]) tabs.Add(new BelongingsTab(kind), null).Mark($"belongings_tab_{kind}");
+        tabs.Chosen += ChangeTab;
+        card.Body.Add(scroll).Content.Add(grid);
+    }
+
+    private void BuildStage(Widget stage)
+    {
+        previewCat = PreviewCat.Put(stage);
+        var turn = stage.Add(new RoundButton("rotateBtn", "pause", Tone.Of("biscuit")) { Anchor = Anchor.BottomRight, Offset = new Vector2(-30) });
+        turn.Clicked += turn.AddBehaviour(new BelongingsAutoRotatePreviewCat(previewCat, (Picture)turn.Find("Sign")!)).Toggle;
+        stage.Add(firstSkinButton).AddBehaviour<FirstCatSkinSelectPopupButton>();
+        stage.Add(new Label("hint")
+        {
+            Anchor = Anchor.BottomLeft, Size = new Vector2(220, 150), Offset = new Vector2(24, -10), LetterSize = 30,
+            Colour = Tone.Of("soil"), LineHeight = 1.1f,
+        }).Localise("belongings_hold_hint");
+    }
+}

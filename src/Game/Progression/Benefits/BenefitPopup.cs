@@ -1,0 +1,33 @@
+namespace LadleLane.Game;
+
+/// <summary>The bonuses that gems buy, a row for each.</summary>
+public sealed class BenefitPopup : UpgradePopup
+{
+    public const string popupName = "Benefit Popup";
+
+    [Shown(popupName)]
+    public static async Task Show()
+    {
+        var (_, popup) = await UIPopupCommonExtensions.Show<BenefitPopup>(popupName);
+        popup.Show();
+    }
+
+    public static Task Hide() => Popups.Hide(popupName);
+
+    protected override void Build()
+    {
+        var rows = ListOf(BenefitUtil.GetAbilityIds().Select(id => new BenefitCell(id)));
+        AddWordAndPurse(AddPage("hud_benefit", "Host_Benefits", "benefit_close", rows), "benefit_word", GoodsType.Dia, "icon_dia");
+    }
+}
+
+[OnHud(HudPlace.Benefits)]
+public sealed class BenefitPopupButton : PopupOpenButton
+{
+    protected override Task Open() => BenefitPopup.Show();
+
+    protected override void OnClick()
+    {
+        if (!TutorialProcessor.IsPlaying || BenefitUtil.PlayingFirstTutorial) base.OnClick();
+    }
+}

@@ -1,0 +1,64 @@
+namespace LadleLane.Game;
+
+/// <summary>The three blessings, under the VIP level that using them has earned.</summary>
+public sealed class BlessInfoPopup : UpgradePopup
+{
+    public const string popupName = "Bless Popup";
+
+    private readonly List<BlessSlot> _blessSlots = [];
+    private readonly Label vipText = new("vipText") { LetterSize = 68, Colour = Tone.White, Edge = Tone.Of("bark"), Wraps = false };
+    private readonly Gauge vipImage = new("vipImage") { Size = new Vector2(520, 34), Colour = Tone.Of("orange"), Ground = Tone.White };
+    private readonly Label vipBonusText = new("vipBonusText") { Size = new Vector2(580, 76), LetterSize = 36 };
+
+    [Shown(popupName)]
+    public static async Task Show()
+    {
+        var (blessings, popup) = await UIPopupCommonExtensions.Show<BlessInfoPopup>(popupName);
+        blessings.Init();
+        popup.Show();
+    }
+
+    public static Task Hide() => Popups.Hide(popupName);
+
+    public override void Init()
+    {
+        RefreshVIP();
+        Refresh();
+    }
+
+    public void RefreshVIP()
+    {
+        var level = BlessUtil.GetUserBlessVipLevel().level;
+        var bonus = TextUtil.ToCurrencyString(BlessUtil.GetBlessVipData(level)!.AbilityPercent);
+        var (isTop, rest, required) = BlessUtil.GetUserBlessNextVipPercent();
+        vipText.SetCatText("VIP." + TextUtil.ToCurrencyString(level));
+        vipBonusText.SetCatText(TextUtil.GetFormatTextForSb("Vip_Revenue", bonus).ToString());
+        vipImage.Amount = isTop ? 1 : (float)rest / required;
+    }
+
+    public void Refresh() => _blessSlots.ForEach(slot => slot.Refresh());
+
+    public void OnClick() => Refresh();
+
+    protected override void Build()
+    {
+        _blessSlots.AddRange(TableDataManager.dicBlessInfo.Values.Select(row => new BlessSlot(row.Index, this)));
+        var room = AddPage("hud_bless", "Host_Blessings", "bless_close", ListOf(_blessSlots), 980);
+        var vip = room.Add(new Column("vip") { Anchor = Anchor.Fill, Gap = 10 });
+        vip.Add(vipText);
+        vip.Add(vipImage);
+        vip.Add(vipBonusText);
+    }
+
+    protected override void OnShow()
+    {
+        base.OnShow();
+        UserData.Info.OnChangedAbilityFlag += RefreshVIP;
+    }
+
+    protected override void OnHide()
+    {
+        base.OnHide();
+        UserData.Info.OnChangedAbilityFlag -= RefreshVIP;
+    }
+}

@@ -1,0 +1,55 @@
+namespace LadleLane.Game;
+
+/// <summary>All that the player can be rich in. A tap on one tells what it is for and where it comes from.</summary>
+public sealed partial class GoodsGuidePopup : UIPopupCommon
+{
+    public const string popupName = "Goods Guide Popup";
+
+    private readonly GoodsGuideCell[] cells = [.. Enum.GetValues<GoodsType>().Select(type => new GoodsGuideCell(type))];
+
+    [Shown(popupName)]
+    public static async Task Show()
+    {
+        var (guide, popup) = await UIPopupCommonExtensions.Show<GoodsGuidePopup>(popupName);
+        guide.Init();
+        popup.Show();
+    }
+
+    public static Task Hide() => Popups.Hide(popupName);
+
+    public void Init()
+    {
+        Refresh();
+        CloseDetail();
+        tipText.Say("goods_guide_talk");
+    }
+
+    public void Refresh()
+    {
+        foreach (var cell in cells) cell.ShowAmount();
+    }
+
+    public void OnClick() => Refresh();
+
+    private void OpenDetail(GoodsGuideCell cell)
+    {
+        var (title, content, icon) = cell.Entry;
+        goodsDetailPopup.SetActive(true);
+        AssetAddressUtil.LoadBundleSpriteApply(goodsDetailIcon, icon);
+        goodsDetailTitle.SetCatText(TextUtil.GetLocalizingText(title));
+        goodsDetailContent.SetCatText(TextUtil.GetLocalizingText(content));
+        ButtonAnimationUtil.ButtonAnimation(goodsDetailIcon);
+    }
+
+    private void CloseDetail()
+    {
+        goodsDetailContent.SetCatText("");
+        goodsDetailPopup.SetActive(false);
+    }
+}
+
+[OnHud(HudPlace.GoodsGuide)]
+public sealed class GoodsGuidePopupButton : PopupOpenButton
+{
+    protected override Task Open() => GoodsGuidePopup.Show();
+}

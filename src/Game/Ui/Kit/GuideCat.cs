@@ -1,0 +1,31 @@
+namespace LadleLane.Game;
+
+/// <summary>A cat that comes up behind a card's upper left corner and offers help.</summary>
+public sealed class GuideCat : Button
+{
+    private readonly TargetMover mover;
+
+    public GuideCat(string name, string photo) : base(name)
+    {
+        Anchor = Anchor.TopLeft;
+        Size = new Vector2(236);
+        mover = new TargetMover(this, new Vector2(14, 60), new Vector2(14, -168));
+        Add(new Picture("cat", photo) { Anchor = Anchor.Fill });
+        Add(new Picture("offer", "info") { Anchor = Anchor.TopRight, Size = new Vector2(64), Offset = new Vector2(20, 30) });
+    }
+
+    /// <summary>Comes before the card is added.</summary>
+    public void HideBehind(Widget card, Widget container) =>
+        container.Add(new Widget("behind") { Size = card.Size, Offset = card.Offset }).Add(this);
+
+    public void Duck() => mover.SetOriginPos();
+
+    public void LookIn()
+    {
+        mover.SetOriginPos();
+        mover.MoveTarget(true);
+        mover.ScaleUp();
+    }
+
+    public void Leave() => mover.MoveTarget(false);
+}
