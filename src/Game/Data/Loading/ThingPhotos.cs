@@ -10,6 +10,10 @@ internal static class ThingPhotos
     private const string Cat = "Cat_Master";
     private const string Body = "Cat_Edit";
     private const float CatTurn = -26;
+
+    /// <summary>Photos are taken from above, so what is worn leans back to show its front.</summary>
+    private const float Lean = 16;
+
     private const float Pause = 0.4f;
 
     public static void Install() => Assets.RegisterMaker(Take);
@@ -37,9 +41,21 @@ internal static class ThingPhotos
     /// <summary>A cat turns and waves to whoever takes its picture.</summary>
     private static void Pose(SceneObject thing, Material? coat)
     {
+        if (CatSkinUtil.GetShapeInfoWithAssetName(thing.Name) is { } shape) PutOnShow(thing, shape);
         if (thing.Find(Body)?.Get<ModelView>() is not { } body) return;
         body.Material = coat ?? body.Material;
         thing.Turn = CatTurn;
         thing.Get<Animator>()?.Play("Portrait", 0);
+    }
+
+    /// <summary>A beret by itself is a blob: what is worn on the head is shown on one.</summary>
+    private static void PutOnShow(SceneObject outfit, CatShapeInfo shape)
+    {
+        if (shape.PartsType is not ((int)CatSkinPartsType.Head or (int)CatSkinPartsType.Accessory)) return;
+        outfit.Turn = shape.Position == "Back" ? CatTurn + 180 : CatTurn;
+        outfit.LocalRotation *= Angles.ToRotation(new Vector3(shape.Position == "Back" ? Lean : -Lean, 0, 0));
+        if (shape.Position is "Back" or "Neck") return;
+        var head = Props.Make("Wardrobe_Head", outfit);
+        head.LocalPosition = -outfit.ToLocal(head.FindBelow(shape.Position == "Face" ? "Bip002 Face" : "Bip002 Head")!.Position);
     }
 }

@@ -24,6 +24,7 @@ public sealed partial class BlessSlot
         facts.Add(progress);
         facts.Add(exp);
         AddButton(actionButton).Mark($"bless_{blessIdx}").Add(adsTicket);
+        actionButton.LetterSize = 34;
         actionButton.Clicked += OnClick;
         var clock = AddButton(timeObject).Add(new Row("line") { Anchor = Anchor.Fill, Gap = 8 });
         clock.Add(new Picture("clock", "clock") { Size = new Vector2(58) });

@@ -11,7 +11,7 @@ public abstract class UpgradePopup : UIPopupCommon, IUI_Popup_ShortCut
 
     /// <param name="host">The object file of the cat.</param>
     /// <returns>The room beside the cat.</returns>
-    protected Widget AddPage(string title, string host, string closeMarker, Widget list, float height = 1560)
+    protected Widget AddPage(string title, string host, string closeMarker, Widget list, float height = 1630)
     {
         var card = AddCard(title, 1000, height);
         card.Offset = new Vector2(0, 30);

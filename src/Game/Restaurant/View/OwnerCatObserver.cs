@@ -7,6 +7,7 @@ namespace LadleLane.Game;
 public sealed partial class OwnerCatObserver : Behaviour
 {
     private const int FollowDelay = 60, FollowFrames = 40, SleepFrames = 30;
+    private const float UsualSize = 9;
 
     private CancellationTokenSource? _followCamCts;
     private CancellationTokenSource? _sleepCts;
@@ -53,6 +54,8 @@ public sealed partial class OwnerCatObserver : Behaviour
     protected override void Update()
     {
         if (following.IsCancellationRequested || MainCameraController.Instance is not { } view || GameController.Instance?.OwnerCat is not { } owner) return;
-        view.Object.Position = Vector3.Lerp(view.Object.Position, owner.Object.Position, Math.Clamp(Clocks.Delta * followSpeed, 0, 1));
+        // The narrower the view, the sooner a cat that walks would be out of it.
+        var keenness = followSpeed * MathF.Pow(UsualSize / view.camera!.Size, 2);
+        view.Object.Position = Vector3.Lerp(view.Object.Position, owner.Object.Position, Math.Clamp(Clocks.Delta * keenness, 0, 1));
     }
 }
