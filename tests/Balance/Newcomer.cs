@@ -41,7 +41,7 @@ internal sealed class Newcomer(Habit habit)
         for (var end = Diary.Minute + minutes; Diary.Minute < end && double.IsInfinity(Diary.First(until));)
         {
             Pass(Glance);
-            for (var taps = 0; taps < TapsAtOnce && (OpenArea() || BuyNew() || Improve()); taps++) Pass(Tap);
+            for (var taps = 0; taps < TapsAtOnce && (OpenArea() || BuyNew() || Research() || Improve()); taps++) Pass(Tap);
         }
     }
 
@@ -72,6 +72,10 @@ internal sealed class Newcomer(Habit habit)
         Diary.Note(offer.Name);
         return true;
     }
+
+    /// <summary>Recipes come with the second area. Their points go to the newest dish.</summary>
+    private static bool Research() =>
+        UserData.Info.AreaLevel > 1 && RecipeUtil.RecipeResearchUpgrade(UserData.Cooking.GetAllCooking()[^1].id) is not null;
 
     private bool Improve() => AutoUpgradeUtil.CanShow
         && (habit == Habit.Hasty ? AutoUpgradeUtil.GetLowestCooking().id : BestBargain()) is { } station

@@ -25,14 +25,23 @@ public sealed class PaceTests(ITestOutputHelper output) : IDisposable
         Assert.True(diary.LongestWait < 90 && diary.LongestLull < 10);
     }
 
+    /// <summary>Without films, gifts and games. Whoever takes those along gets there sooner.</summary>
     [Theory(Explicit = true)]
-    [MemberData(nameof(Players))]
-    public void A_long_day_builds_the_whole_street(Habit habit, int seed)
+    [InlineData(Habit.Hasty)]
+    [InlineData(Habit.Thrifty)]
+    public void Half_an_hour_a_day_opens_the_last_area_after_four_to_six_weeks(Habit habit)
     {
-        var diary = Play(habit, seed, minutes: 8 * 60);
-        output.WriteLine($"{habit}, seed {seed}\n{diary}");
-        Assert.DoesNotContain(CookingUtil.GetAll(), dish => CookingUtil.CanUnlock(dish.CookingId, 0));
-        Assert.Null(AreaUtil.GetAreaExtendInfo(UserData.Info.AreaLevel + 1));
+        var player = new Newcomer(habit);
+        for (var day = 1; day <= 45 && double.IsInfinity(player.Diary.First("area 7")); day++)
+        {
+            Street.Load(folder.FullName, day: day);
+            player.Enter();
+            player.Play(minutes: 30);
+            player.Diary.Remark($"end of day {day}");
+            UserData.SaveAll().WaitFor();
+        }
+        output.WriteLine($"{habit}\n{player.Diary}");
+        Assert.InRange(player.Diary.First("area 7") / 30, 28, 42);
     }
 
     [Theory(Explicit = true)]

@@ -3,6 +3,9 @@ namespace LadleLane.Tests;
 /// <summary>Whoever moves something on the street learns here what can't be reached, seen or tapped any more.</summary>
 public sealed class LayoutTests
 {
+    /// <summary>Seconds from the gate to a seat, along the grid; a cat cuts its corners and is a little quicker.</summary>
+    private const double LongestWalk = 22;
+
     [Theory]
     [InlineData(1)]
     [InlineData(4)]
@@ -20,8 +23,10 @@ public sealed class LayoutTests
         Assert.Equal(dishes, places.Select(place => place.parentId).Distinct().Order());
         Assert.Equal(tables, builtTables.Select(table => table.id).Order());
 
-        var ground = GroundReachedFrom(street._waittingTrans[^1].Object.Position);
-        Assert.Empty(Goals().Where(goal => !ground.Exists(point => Vector3.Distance(point, goal.Position) <= 0.35f)).Select(goal => goal.Path));
+        var ways = WaysFrom(street._waittingTrans[0].Object.Position);
+        Assert.Empty(Goals().Where(goal => double.IsInfinity(WayTo(goal, ways))).Select(goal => goal.Path));
+        var seats = Scenes.All<TableArea>().Where(seat => seat.IsRunning).Select(seat => seat.SitStepA_CatMovePoint);
+        Assert.InRange(seats.Max(seat => WayTo(seat, ways)) / DefaultUtil.GetDefaultFloatValue("default_move_speed", 0), 1, LongestWalk);
         MapButton[] buttons = [.. places, .. builtTables, .. Scenes.All<BoardArea>()];
         Assert.Empty(buttons.Where(button => !CanBeTapped(button.Object.GetBelow<BoxCollider>()!, button)).Select(button => button.Object.Path));
     }
@@ -87,18 +92,28 @@ public sealed class LayoutTests
         .. SpawnPointController.Instance!.Object.Children,
     ]).Where(goal => goal.IsActive);
 
-    private static List<Vector3> GroundReachedFrom(Vector3 start)
+    /// <summary>How far it is to each cell that can be reached.</summary>
+    private static Dictionary<(int X, int Z), double> WaysFrom(Vector3 start)
     {
-        var (seen, reached) = (new HashSet<(int, int)>(), new List<Vector3>());
-        for (var front = new Stack<(int X, int Z)>([(0, 0)]); front.TryPop(out var step);)
+        var ways = new Dictionary<(int X, int Z), double>();
+        var front = new PriorityQueue<(int X, int Z), double>([(CellOf(start), 0)]);
+        while (front.TryDequeue(out var cell, out var way))
         {
-            var point = start + new Vector3(step.X, 0, step.Z) * PathGrid.Cell;
-            if (!seen.Add(step) || !PathGrid.IsWalkable(point)) continue;
-            reached.Add(point);
-            foreach (var (x, z) in new[] { (1, 0), (-1, 0), (0, 1), (0, -1) }) front.Push((step.X + x, step.Z + z));
+            if (!PathGrid.IsWalkable(new Vector3(cell.X, 0, cell.Z) * PathGrid.Cell) || !ways.TryAdd(cell, way)) continue;
+            foreach (var next in Around(cell).Where(next => !ways.ContainsKey(next)))
+                front.Enqueue(next, way + double.Hypot(next.X - cell.X, next.Z - cell.Z) * PathGrid.Cell);
         }
-        return reached;
+        return ways;
     }
+
+    private static double WayTo(SceneObject goal, Dictionary<(int X, int Z), double> ways) =>
+        Around(CellOf(goal.Position)).Min(cell => ways.GetValueOrDefault(cell, double.PositiveInfinity));
+
+    private static (int X, int Z) CellOf(Vector3 point) =>
+        ((int)MathF.Round(point.X / PathGrid.Cell), (int)MathF.Round(point.Z / PathGrid.Cell));
+
+    private static IEnumerable<(int X, int Z)> Around((int X, int Z) cell) =>
+        Enumerable.Range(0, 9).Select(i => (cell.X + i % 3 - 1, cell.Z + i / 3 - 1));
 
     private static bool CanBeTapped(BoxCollider box, MapButton button) => CanBeTapped(box.Object.ToWorld(box.Center), button);
 

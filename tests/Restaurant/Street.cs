@@ -9,7 +9,7 @@ internal static class Street
     /// <param name="taught">No lesson is in the way, and nothing is locked.</param>
     public static void Load(string dataFolder = "", int seed = 1, int day = 5, bool taught = true)
     {
-        TestGame.Start($"2024-03-{day:00} 10:00:00", dataFolder, seed);
+        TestGame.Start($"{new DateOnly(2024, 3, 1).AddDays(day - 1):yyyy-MM-dd} 10:00:00", dataFolder, seed);
         TestGame.OpenAssets();
         TableDataManager.LoadAllAsync().WaitFor();
         if (dataFolder != "") ServerEncryptController.SetServerEncrypt().WaitFor();

@@ -33,6 +33,19 @@ public class AnimatorTests
     }
 
     [Fact]
+    public void Out_of_sight_nothing_is_posed_but_the_clip_goes_on()
+    {
+        var camera = Scenes.Current.Add(new SceneObject("Camera") { LocalPosition = new Vector3(50, 0, 0) }).AddBehaviour<OrthoCamera>();
+        animator.Reach = 2;
+        animator.Play("Nod");
+        TestGame.Run(0.9, 0.1);
+        Assert.Equal(0, Lift);
+        camera.Object.LocalPosition = Vector3.Zero;
+        TestGame.Run(0.1, 0.1);
+        Assert.Equal(10, Lift, 0.01f);
+    }
+
+    [Fact]
     public void The_next_clip_fades_in_from_the_pose_of_the_moment_and_stops_at_its_end()
     {
         animator.Play("Nod");

@@ -6,6 +6,7 @@ namespace LadleLane.Desktop;
 public static class Bench
 {
     private const double Settling = 15, Warming = 3, Measuring = 10, Skipped = 1800;
+    private const float Neighbourhood = 7;
 
     public static int Play(StartOptions options)
     {
@@ -26,8 +27,9 @@ public static class Bench
         run.Script = async player =>
         {
             await MeasureStart(player);
-            await FullStreet.Fill(player);
+            await FullStreet.FillAll(player);
             await player.Do($"skip {Settling}");
+            await LookAtBusiestSpot();
             await MeasureDragging(run, player);
             await MeasureStreet(run);
             await MeasureSmallGames(run, player);
@@ -47,10 +49,19 @@ public static class Bench
         Figures.AtMost("to a playable street, without the waits on the way", SinceStart(), 2, "s");
     }
 
+    /// <summary>At the cat that has the most others round it.</summary>
+    private static Task LookAtBusiestSpot()
+    {
+        var cats = GameController.Instance!.AllSpawnCats.ConvertAll(cat => cat.Object);
+        var middle = cats.MaxBy(one => cats.Count(other => Vector3.Distance(one.Position, other.Position) < Neighbourhood))!;
+        MainCameraController.Instance!.PauseCamControl(Input.Pointer);
+        return MainCameraController.Instance.GlideTo(middle, 0);
+    }
+
     private static async Task MeasureDragging(WindowedRun run, ScriptedPlayer player)
     {
         await Wait.Real(Warming);
-        Figures.AtLeast("cats on the street", FullStreet.CatCount, FullStreet.Cats, "");
+        Figures.AtLeast("cats on the street", FullStreet.CatCount, FullStreet.AllCats, "");
         var meter = run.Meter = new FrameMeter();
         await player.Do("drag 300 1300 800 1300 1.5");
         await player.Do("drag 800 1300 300 1300 1.5");
@@ -59,6 +70,7 @@ public static class Bench
 
     private static async Task MeasureStreet(WindowedRun run)
     {
+        await LookAtBusiestSpot();
         var meter = run.Meter = new FrameMeter();
         await Wait.Real(Measuring);
         Figures.AtLeast("frames a second", meter.FramesASecond, 60, "");

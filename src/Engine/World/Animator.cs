@@ -6,6 +6,7 @@ public sealed class Animator : Behaviour
     private readonly List<Joint> joints = [];
     private Clip? clip;
     private string state = "";
+    private bool isInWorld;
     private float time, heard, fadeTime, fade;
 
     /// <summary>The name of what is played, whether it goes on or has come to its end.</summary>
@@ -18,6 +19,9 @@ public sealed class Animator : Behaviour
 
     /// <summary>Goes on while the game stands still: for screens.</summary>
     public bool Unscaled { get; set; }
+
+    /// <summary>How far from its object it moves anything. With a reach, nothing is posed while the camera looks elsewhere.</summary>
+    public float Reach { get; set; }
 
     /// <summary>Whether a clip that doesn't go round has come to its end.</summary>
     public bool IsOver => clip is not { Loop: true } && time >= (clip?.Length ?? 0);
@@ -39,14 +43,18 @@ public sealed class Animator : Behaviour
         if (Object is not null) Settle();
     }
 
+    private bool IsOutOfSight => Reach > 0 && isInWorld && OrthoCamera.Main?.Sees(Object.Position, Reach) == false;
+
     protected override void Awake() => Settle();
+
+    protected override void OnEnabled() => isInWorld = Object.GetAbove<StageContents>() is null;
 
     protected override void Update()
     {
         var step = (Unscaled ? Clocks.UnscaledDelta : Clocks.Delta) * Speed;
         fadeTime += step;
         Advance(step);
-        if (Stage.IsSeen) Show();
+        if (Stage.IsSeen && !IsOutOfSight) Show();
     }
 
     /// <summary>Takes up the pose of the moment with all nodes that are there by now.</summary>

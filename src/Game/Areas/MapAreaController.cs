@@ -3,7 +3,7 @@ using R3;
 namespace LadleLane.Game;
 
 /// <summary>Shows which parts of the street are open, and keeps the cats' paths in step with what stands there.</summary>
-public sealed partial class MapAreaController : SceneSingletonPersistent<MapAreaController>
+public sealed partial class MapAreaController : SceneSingletonCanDestroy<MapAreaController>
 {
     /// <summary>Cats keep their distance, so a building closes some ground beyond its own box.</summary>
     private const float Berth = 0.5f;

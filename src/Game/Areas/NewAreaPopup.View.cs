@@ -2,15 +2,25 @@ namespace LadleLane.Game;
 
 public sealed partial class NewAreaPopup
 {
-    private readonly Row contentView = new("contentView") { Offset = new Vector2(0, 110), Gap = 24, Fit = true };
+    private readonly Row contentView = new("contentView") { Offset = new Vector2(0, 160), Gap = 24, Fit = true };
+
+    private readonly Label areaName = new("areaName")
+    {
+        Anchor = Anchor.FillTop, Offset = new Vector2(0, 90), Size = new Vector2(-140, 100), LetterSize = 72, Wraps = false,
+    };
 
     protected override void Build()
     {
-        var card = AddCard("new_area_title", 960, 760);
-        var stage = card.AddStage(500);
-        stage.Add(new Label("content") { Anchor = Anchor.FillTop, Offset = new Vector2(0, 100), Size = new Vector2(-140, 110), LetterSize = 42 }).Localise("new_area_text");
+        var card = AddCard("new_area_title", 960, 860);
+        var stage = card.AddStage(600);
+        stage.Add(areaName);
+        stage.Add(new Label("content")
+        {
+            Anchor = Anchor.FillTop, Offset = new Vector2(0, 200), Size = new Vector2(-140, 110), LetterSize = 42,
+        }).Localise("new_area_text");
         stage.Add(contentView);
-        card.Body.Add(new TextButton("okBtn", "OK") { Anchor = Anchor.Bottom, Offset = new Vector2(0, -50), Size = new Vector2(420, 150) }).Clicked += Popup.Hide;
+        var ok = new TextButton("okBtn", "OK") { Anchor = Anchor.Bottom, Offset = new Vector2(0, -50), Size = new Vector2(420, 150) };
+        card.Body.Add(ok).Clicked += Popup.Hide;
     }
 }
 

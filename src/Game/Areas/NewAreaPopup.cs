@@ -23,6 +23,7 @@ public sealed partial class NewAreaPopup : UIPopupCommon
     public void Refresh()
     {
         DecoDespawnAll();
+        areaName.Localise($"area_{UserData.Info.AreaLevel}_name");
         foreach (var id in AreaUtil.GetAreaExtendInfo(UserData.Info.AreaLevel)?.AreaOpenCookIds ?? [])
             contentView.Add(new NewAreaCookImageSlot()).Init(id);
     }

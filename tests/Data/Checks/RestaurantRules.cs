@@ -70,6 +70,7 @@ internal static class RestaurantRules
     private static void Areas(Faults faults) => faults.Of(TableDataManager.dicExtendInfo).Has("1")
         .CountsUp("extend_id", area => area.ExtendId)
         .Each("extend_id", area => area.ExtendId <= byte.MaxValue, "a save holds 255 areas at most")
+        .Each("extend_id", area => TableDataManager.dicLocalizeInfo.ContainsKey($"area_{area.ExtendId}_name"), "needs a text area_N_name")
         .Rises("required_star_count", area => area.RequiredStarCount, "a later area needs more cat points")
         .Each("max_camera_area", area => area.MaxCameraArea is [< 0, > 0, > 0, < 0], "holds left below 0, right and top above 0, bottom below 0")
         .Each("area_open_cook_ids", area => area.AreaOpenCookIds.SequenceEqual(Stations(area.ExtendId)), "differs from the stations whose \"unlocked_area_level\" is this area");

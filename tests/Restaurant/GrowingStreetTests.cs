@@ -1,0 +1,126 @@
+namespace LadleLane.Tests;
+
+/// <summary>The street from its first square to its last, by the finger.</summary>
+public sealed class GrowingStreetTests
+{
+    private static readonly Vector2 middle = new(540, 960);
+
+    public GrowingStreetTests() => Street.Load();
+
+    private static OrthoCamera Camera => MainCameraController.Instance!.camera!;
+
+    [Fact]
+    public void Each_part_is_opened_and_built_by_taps_and_guests_eat_in_all_of_them()
+    {
+        var street = Enter();
+        UserData.Info.Gold = 1e30;
+        foreach (var level in street.areaController!.levelAreas)
+        {
+            if (level.area > 1) OpenPart(level);
+            foreach (var place in level.Object.GetAll<CookingPlace>().DistinctBy(place => place.parentId).ToList())
+                Build(place.craftFxParentTrans!, "Cooking Crafting Popup/buttonImage");
+            foreach (var table in level.Object.GetAll<TableAreaGroup>().ToList())
+                Build(table.craftFxParentTrans!, "Table Crafting Popup/purchaseButton");
+        }
+        Assert.Equal(CookingUtil.GetAll().Count(), UserData.Cooking.GetAllCooking().Count);
+        Assert.Equal(TableUtil.GetAll().Count(), TableUtil.GetUserTableCount());
+
+        while (CatUtil.HasAnyCanPurchaseCustomer()) CatUtil.CustomerPurchase();
+        for (var food = FoodType.FRIED; food <= FoodType.SASHIMI; food++)
+            foreach (var role in new[] { CatCategory.Chef, CatCategory.Server, CatCategory.Server })
+                CatUtil.ServerAndChefPurchase(role, food);
+        var unserved = street.areaController.levelAreas.ToHashSet();
+        Street.RunUntil(() => StrikeOffWhereSomebodyEats(street, unserved), 600);
+        Assert.Empty(unserved.Select(level => level.area));
+    }
+
+    [Fact]
+    public void Who_starts_with_enough_fame_is_shown_the_sign_and_told_what_to_do()
+    {
+        UserData.Info.CatPoint = AreaUtil.GetAreaExtendInfo(2)!.RequiredStarCount;
+        Enter();
+        Street.Run(1);
+        Assert.Equal("Sign", Picking.At(middle)?.Object.Name);
+
+        StatusBoardPopup.Show().Forget();
+        Street.Run(0.5);
+        var lines = Popups.Get(StatusBoardPopup.popupName)!.Below().OfType<Label>().Select(label => label.Text);
+        Assert.Contains(TextUtil.GetLocalizingText("status_board_area_ready"), lines);
+    }
+
+    [Fact]
+    public void A_station_whose_look_is_gone_cooks_in_its_first()
+    {
+        UserData.Cooking.Create(1).skinType = 987654;
+        UserData.Table.Create(1, 0);
+        var (street, gold) = (Enter(), UserData.Info.Gold);
+        Assert.True(Street.RunUntil(() => UserData.Info.Gold > gold, 120), Street.Describe(street));
+    }
+
+    [Fact]
+    public void The_sign_on_a_roof_answers_as_the_counter_does()
+    {
+        UserData.Cooking.Create(1).lv2Unlocked = true;
+        UserData.Cooking.Create(4);
+        Enter();
+        Street.Run(3);
+        var built = Scenes.All<CookingPlace>().Where(place => place.IsUnlocked).ToList();
+        Assert.Equal(3, built.Count);
+        foreach (var place in built)
+        {
+            Tap(place.CookObject!.Find("Sign")!, 0.3f);
+            Assert.True(Street.RunUntil(() => Popups.IsUp(CookingInfoPopup.popupName), 1), place.Object.Path);
+            Popups.Hide(CookingInfoPopup.popupName).Forget();
+            Street.Run(1);
+        }
+    }
+
+    private static GameController Enter()
+    {
+        var street = Street.Open();
+        Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
+        return street;
+    }
+
+    /// <summary>The camera brings the sign to the finger by itself.</summary>
+    private static void OpenPart(LevelArea level)
+    {
+        UserData.Info.AddCatPoint(AreaUtil.GetAreaExtendInfo(level.area)!.RequiredStarCount - UserData.Info.CatPoint);
+        Street.Run(1);
+        Assert.Equal("Sign", Picking.At(middle)?.Object.Name);
+        Input.Press(middle);
+        PressWhenThere("New Area Popup/okBtn");
+        Assert.Equal(level.area, UserData.Info.AreaLevel);
+    }
+
+    private static void Build(SceneObject marker, string button)
+    {
+        Assert.True(marker.IsActive, marker.Path);
+        Tap(marker.FindBelow("Balloon")!);
+        PressWhenThere(button);
+        Street.Run(4);
+    }
+
+    private static void Tap(SceneObject thing, float above = 0)
+    {
+        MainCameraController.Instance!.GlideTo(thing, 0).Forget();
+        Street.Run(0.1);
+        Input.Press(Camera.WorldToScreen(thing.Position + Vector3.UnitY * above));
+    }
+
+    private static void PressWhenThere(string button)
+    {
+        Street.RunUntil(() => Screens.FindPressable(button, out _, out _) is not null, 5);
+        Street.Run(0.5);
+        Finger.Press(button);
+        Street.Run(1);
+    }
+
+    private static bool StrikeOffWhereSomebodyEats(GameController street, HashSet<LevelArea> unserved)
+    {
+        foreach (var cat in street.AllSpawnCats)
+            if (cat.myTable is { } seat && cat.myTableFoodObject?.Object.Parent == seat.foodPoint)
+                unserved.Remove(seat.Object.GetAbove<LevelArea>()!);
+        return unserved.Count == 0;
+    }
+}
