@@ -33,6 +33,7 @@ public static class Bench
             await MeasureDragging(run, player);
             await MeasureStreet(run);
             await MeasureSmallGames(run, player);
+            await MeasureShowcase(run, player);
             await ScreenBench.Measure(run, player);
             return true;
         };
@@ -90,6 +91,26 @@ public static class Bench
             await Wait.Real(Measuring / 2);
             Figures.AtLeast($"frames a second {game.Moment}", meter.FramesASecond, 60, "");
             await player.InNoTime(() => Popups.Hide(game.PopupName));
+        }
+    }
+
+    /// <summary>The same screen with and without its cat.</summary>
+    private static async Task MeasureShowcase(WindowedRun run, ScriptedPlayer player)
+    {
+        await BelongingsPopup.Show();
+        await Wait.Real(Warming);
+        var with = await FrameTime();
+        var showcase = Screens.Showcases[0];
+        showcase.SetActive(false);
+        Figures.AtMost("a turning cat in a popup, each frame", with - await FrameTime(), 3, "ms");
+        showcase.SetActive(true);
+        await player.InNoTime(BelongingsPopup.Hide);
+
+        async Task<double> FrameTime()
+        {
+            var meter = run.Meter = new FrameMeter();
+            await Wait.Real(Warming);
+            return 1000 / meter.FramesASecond;
         }
     }
 

@@ -34,7 +34,8 @@ public sealed class BelongingsAbilityPopup : UIPopupCommon
         var all = BelongingsUtil.GetAll();
         var wearable = all.Count(row => UserData.Inventory.HasRealItem(row.ItemId));
         var acquirable = all.Count(row => row.Owned() is { upgradeLevel: 0 } record && record.itemCount >= row.UpgradeCount);
-        belongingHaveCountText.SetCatText($"{Say("belongings_wearable_count", wearable)}\n{Say("belongings_produce_count", acquirable)}");
+        belongingHaveCountText.SetCatText(
+            $"{TextUtil.Format("belongings_wearable_count", wearable)}\n{TextUtil.Format("belongings_produce_count", acquirable)}");
         belongingAbilityText.SetCatText(string.Join('\n', Abilities()));
     }
 
@@ -59,9 +60,7 @@ public sealed class BelongingsAbilityPopup : UIPopupCommon
         .Where(record => record.upgradeLevel > 0)
         .Select(record => BelongingsUtil.GetBelongingsInfoWithItemId(record.itemId)).OfType<BelongingsInfo>()
         .GroupBy(row => row.ExplainText, row => BelongingsUtil.GetBelongingsAbilityPercent(row.ItemId))
-        .Select(ability => Say(ability.Key, string.Format(CultureInfo.InvariantCulture, Highlight, ability.Sum())));
-
-    private static string Say<T>(string id, T value) => TextUtil.GetFormatTextForSb(id, value).ToString();
+        .Select(ability => TextUtil.Format(ability.Key, string.Format(CultureInfo.InvariantCulture, Highlight, ability.Sum())));
 }
 
 public sealed class BelongingsAbilityPopupButton : PopupOpenButton

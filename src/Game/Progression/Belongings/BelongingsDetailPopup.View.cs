@@ -25,7 +25,7 @@ public sealed partial class BelongingsDetailPopup
         growth.Add(level);
         growth.Add(fill).Add(count);
         page.Add(buttons).Add(unEquipBtn).Clicked += UnEquip;
-        buttons.Add(actionBtn).Mark("belongings_action").Clicked += () => action?.Invoke();
+        buttons.Add(actionBtn).Mark("touch_belongings_action").Clicked += () => action?.Invoke();
     }
 
     private void ShowButtons(bool shown)

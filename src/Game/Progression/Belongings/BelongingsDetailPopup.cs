@@ -34,7 +34,7 @@ public sealed partial class BelongingsDetailPopup : UIPopupCommon
         var value = Row.Value * Math.Max(1, record?.upgradeLevel ?? 0);
         card.Title = Row.Item().ItemLocalName;
         saying.Localise(Row.Item().ItemLocalName + "_line");
-        explain.SetCatText(TextUtil.GetFormatTextForSb(Row.ExplainText, value.ToString(CultureInfo.InvariantCulture)).ToString());
+        explain.SetCatText(TextUtil.Format(Row.ExplainText, value.ToString(CultureInfo.InvariantCulture)));
         AssetAddressUtil.LoadBundleSpriteApply(icon, Row.Item().ItemIconImage);
         level.SetCatText(record is null ? TextUtil.GetLocalizingText("Not_Have") : $"Lv. {record.upgradeLevel}");
         count.SetCatText(CountOf(record));

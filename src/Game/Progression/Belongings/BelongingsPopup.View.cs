@@ -21,10 +21,10 @@ public sealed partial class BelongingsPopup
         guideCat.HideBehind(card, Popup.Container);
         guideCat.AddBehaviour<BelongingsAbilityPopupButton>();
         AddCard(card).Ribbon.Size = new Vector2(520, card.Ribbon.Size.Y);
-        card.CloseButton.Mark("belongings_close");
         BuildStage(card.AddStage(StageHeight));
         card.Body.Add(tabs).Offset = new Vector2(0, StageHeight);
-        foreach (var kind in (string[])["hat", "skin", "acc"]) tabs.Add(new BelongingsTab(kind), null).Mark($"belongings_tab_{kind}");
+        foreach (var kind in (string[])["hat", "skin", "acc"]) tabs.Add(new BelongingsTab(kind), null);
+        tabs.Find("acc")!.Mark("touch_belongings_acc");
         tabs.Chosen += ChangeTab;
         card.Body.Add(scroll).Content.Add(grid);
     }

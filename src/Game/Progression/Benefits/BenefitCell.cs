@@ -13,7 +13,7 @@ public sealed class BenefitCell : PercentCell
         {
             PartNames = ("imgButtonCost", "price"),
         });
-        upgradeBtn.Mark($"benefit_{abilityId}");
+        if (abilityId == "ads_booster") upgradeBtn.Mark("touch_benefit_booster");
         maxObject = AddMaxCover("maxObject");
     }
 
@@ -60,7 +60,7 @@ public sealed class BenefitCell : PercentCell
             return;
         }
         YesOrNoPopupAsync.ShowWithString(
-            TextUtil.GetLocalizingText("ask_for_purchase_title"), TextUtil.GetFormatTextForSb("ask_for_purchase_desc", Price).ToString(),
+            TextUtil.GetLocalizingText("ask_for_purchase_title"), TextUtil.Format("ask_for_purchase_desc", Price),
             TextUtil.GetLocalizingText("Confirm"), TextUtil.GetLocalizingText("Cancel"), Upgrade);
     }
 

@@ -8,13 +8,11 @@ public sealed class BlessButton : PopupOpenButton
 
     private readonly Picture waiter = Mark("waiter", 0), chef = Mark("chef", 1), customer = Mark("customer", 2);
     private readonly Twinkle goBlessedFx = new("goBlessedFx", 52) { Offset = new Vector2(0, -14) };
-    private RedDot redDot = null!;
 
     protected override Task Open() => BlessInfoPopup.Show();
 
     protected override void Start()
     {
-        redDot = Object.Children.OfType<RedDot>().First();
         foreach (var part in (Widget[])[goBlessedFx, waiter, chef, customer]) Object.Add(part);
         Watch().Forget();
     }
@@ -35,7 +33,7 @@ public sealed class BlessButton : PopupOpenButton
         customer.SetActive(BlessUtil.IsRunning("customer_move_speed"));
         var isBlessed = waiter.ActiveSelf || chef.ActiveSelf || customer.ActiveSelf;
         goBlessedFx.SetActive(isBlessed);
-        redDot.SetActive(!isBlessed);
+        ShowDot(!isBlessed);
     }
 
     private static Picture Mark(string name, int place) => new(name, $"icon_bless_{name}")

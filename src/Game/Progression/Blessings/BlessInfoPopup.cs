@@ -32,7 +32,7 @@ public sealed class BlessInfoPopup : UpgradePopup
         var bonus = TextUtil.ToCurrencyString(BlessUtil.GetBlessVipData(level)!.AbilityPercent);
         var (isTop, rest, required) = BlessUtil.GetUserBlessNextVipPercent();
         vipText.SetCatText("VIP." + TextUtil.ToCurrencyString(level));
-        vipBonusText.SetCatText(TextUtil.GetFormatTextForSb("Vip_Revenue", bonus).ToString());
+        vipBonusText.SetCatText(TextUtil.Format("Vip_Revenue", bonus));
         vipImage.Amount = isTop ? 1 : (float)rest / required;
     }
 
@@ -43,7 +43,7 @@ public sealed class BlessInfoPopup : UpgradePopup
     protected override void Build()
     {
         _blessSlots.AddRange(TableDataManager.dicBlessInfo.Values.Select(row => new BlessSlot(row.Index, this)));
-        var room = AddPage("hud_bless", "Host_Blessings", "bless_close", ListOf(_blessSlots), 980);
+        var room = AddPage("hud_bless", "Host_Blessings", ListOf(_blessSlots), 980);
         var vip = room.Add(new Column("vip") { Anchor = Anchor.Fill, Gap = 10 });
         vip.Add(vipText);
         vip.Add(vipImage);

@@ -17,13 +17,15 @@ public sealed partial class BlessSlot
     {
         this.blessIdx = blessIdx;
         this.blessInfoPopup = blessInfoPopup;
+        _blessInfo = BlessUtil.GetBlessData(blessIdx)!;
         level.Name = "currentLevel";
         icon.Add(goBlessedFx);
         words.Add(content);
         facts.Gap = 14;
         facts.Add(progress);
         facts.Add(exp);
-        AddButton(actionButton).Mark($"bless_{blessIdx}").Add(adsTicket);
+        AddButton(actionButton).Add(adsTicket);
+        if (blessIdx == 1) actionButton.Mark("touch_bless_waiter");
         actionButton.LetterSize = 34;
         actionButton.Clicked += OnClick;
         var clock = AddButton(timeObject).Add(new Row("line") { Anchor = Anchor.Fill, Gap = 8 });

@@ -8,8 +8,7 @@ public sealed partial class BlessSlot : UpgradeCell
 
     private readonly int blessIdx;
     private readonly BlessInfoPopup blessInfoPopup;
-
-    private BlessInfo _blessInfo => BlessUtil.GetBlessData(blessIdx)!;
+    private readonly BlessInfo _blessInfo;
 
     public new void Refresh()
     {
@@ -76,5 +75,5 @@ public sealed partial class BlessSlot : UpgradeCell
     }
 
     private string TextOf(string[] ids, int minutes = 0) =>
-        ids.ElementAtOrDefault(blessIdx - 1) is { } id ? TextUtil.GetFormatTextForSb(id, minutes).ToString() : "";
+        ids.ElementAtOrDefault(blessIdx - 1) is { } id ? TextUtil.Format(id, minutes) : "";
 }

@@ -13,7 +13,8 @@ public sealed class TrainingCell : PercentCell
         {
             PartNames = ("upgradeBtnImage", "upgradePrice"),
         });
-        upgradeBtn.Mark($"training_{abilityId}");
+        if (abilityId == "chef_cook_speed") upgradeBtn.Mark("touch_training_cook");
+        if (abilityId == "waiter_tip_rate") upgradeBtn.Mark("touch_training_tip");
         disabledButton = AddMaxCover("disabledButton");
     }
 

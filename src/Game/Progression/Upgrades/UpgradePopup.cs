@@ -11,11 +11,10 @@ public abstract class UpgradePopup : UIPopupCommon, IUI_Popup_ShortCut
 
     /// <param name="host">The object file of the cat.</param>
     /// <returns>The room beside the cat.</returns>
-    protected Widget AddPage(string title, string host, string closeMarker, Widget list, float height = 1630)
+    protected Widget AddPage(string title, string host, Widget list, float height = 1630)
     {
         var card = AddCard(title, 1000, height);
         card.Offset = new Vector2(0, 30);
-        card.CloseButton.Mark(closeMarker);
         var stage = card.AddStage(StageHeight);
         var window = stage.Add(new Showcase("host") { Anchor = Anchor.BottomLeft, Size = new Vector2(340, 310), Offset = new Vector2(10, 0) });
         window.ViewHeight = 1.75f;

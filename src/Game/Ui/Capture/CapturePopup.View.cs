@@ -27,7 +27,7 @@ public sealed partial class CapturePopup
         });
         print.Add(shareButton).Clicked += OnShare;
         var close = new RoundButton("Close", "close", Tone.Of("biscuit")) { Anchor = Anchor.TopRight, Offset = new Vector2(-70, 150) };
-        Popup.Container.Add(close).Mark("capture_close").Clicked += OnClickClose;
+        Popup.Container.Add(close).Mark("touch_capture_close").Clicked += OnClickClose;
         Popup.Container.Add(flash);
     }
 
@@ -40,7 +40,7 @@ public sealed partial class CapturePopup
             place.Add(new Picture("bracket", "viewfinder") { Size = new Vector2(150), LocalRotation = Turning.By(90 * quarter) });
         }
         var shutter = new RoundButton("captureButton", "hud_capture", Tone.Of("red"), 220) { Anchor = Anchor.Bottom, Offset = new Vector2(0, -90) };
-        WaitPopup.Add(shutter).Mark("capture_shutter").Clicked += OnCapture;
+        WaitPopup.Add(shutter).Mark("touch_capture_shutter").Clicked += OnCapture;
         WaitPopup.Add(goldObject).Add(goldText);
     }
 

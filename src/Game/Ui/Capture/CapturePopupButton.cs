@@ -27,5 +27,5 @@ public sealed class CapturePopupButton : PopupOpenButton
         }
     }
 
-    private void RefreshRedDot() => Object.Children.OfType<RedDot>().First().SetActive(CapturePopup.CanReceiveShareReward);
+    private void RefreshRedDot() => ShowDot(CapturePopup.CanReceiveShareReward);
 }

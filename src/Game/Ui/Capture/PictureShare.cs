@@ -16,7 +16,7 @@ public static class PictureShare
         try
         {
             var path = await OffThread.Run(() => Write(png, folder, name));
-            OkPopup.ShowWithString(TextUtil.GetFormatTextForSb("picture_saved", path).ToString(), TextUtil.GetLocalizingText("OK"));
+            OkPopup.ShowWithString(TextUtil.Format("picture_saved", path), TextUtil.GetLocalizingText("OK"));
             return path;
         }
         catch (Exception failed) when (failed is IOException or UnauthorizedAccessException or ArgumentException)

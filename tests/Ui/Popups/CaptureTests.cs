@@ -1,0 +1,93 @@
+using SkiaSharp;
+using static LadleLane.Tests.Growing;
+
+namespace LadleLane.Tests;
+
+public sealed class CaptureTests : IDisposable
+{
+    private const string Popup = CapturePopup.popupName;
+
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory();
+
+    public CaptureTests()
+    {
+        Street.Load(folder.FullName);
+        Street.Set("capture_earning_rate", "0.5");
+        Street.Set("capture_cool_time", "60");
+        TableDataManager.dicCookingInfo["1"].StartFoodCost = 1000;
+        UserData.Cooking.Create(1);
+        OpenStreet();
+        UserData.Info.Gold = 0;
+    }
+
+    public void Dispose()
+    {
+        PictureBooth.Painter = null;
+        folder.Delete(true);
+    }
+
+    [Fact]
+    public void A_picture_pays_once_an_hour()
+    {
+        Assert.Equal(2000, FoodUtil.GetAllFoodPriceWithUserData_ApplyBuff());
+        Capture();
+        var due = UserData.Info.NextResetShareScreenShotTimestamp;
+        Assert.Equal((1000, TimeUtil.NowUnixSeconds + 3600), (UserData.Info.Gold, due));
+        foreach (var (secondsEarly, gold) in new[] { (1, 1000), (0, 2000) })
+        {
+            UserData.Info.NextResetShareScreenShotTimestamp = TimeUtil.NowUnixSeconds + secondsEarly;
+            Capture();
+            Assert.Equal(gold, UserData.Info.Gold);
+        }
+    }
+
+    [Fact]
+    public void A_picture_that_fails_leaves_the_camera_and_the_screens_as_they_were()
+    {
+        var hidden = OrthoCamera.Main!.HiddenLayers.ToArray();
+        Open(CapturePopup.Show());
+        Assert.Null(Screens.FindPressable("EmploymentButton"));
+        PictureBooth.Painter = new BrokenPainter();
+        Assert.Throws<InvalidOperationException>(Popups.Get(Popup)!.Get<CapturePopup>()!.OnCapture);
+        PictureBooth.Painter = null;
+        Finger.Press($"{Popup}/Close");
+        Street.Run(0.3);
+        Assert.Equal(hidden, OrthoCamera.Main.HiddenLayers);
+        Assert.Equal((0, false), (UserData.Info.Gold, GameEtcController.blockCanvasControlByClick));
+        Assert.NotNull(Screens.FindPressable("EmploymentButton"));
+    }
+
+    [Fact]
+    public void Sharing_overwrites_nothing_and_says_where_the_picture_lies_or_that_it_failed()
+    {
+        var older = Path.Combine(folder.FullName, "CAT.png");
+        var newer = Path.Combine(folder.FullName, "CAT_2.png");
+        File.WriteAllText(older, "mine");
+        Capture();
+        Finger.Press($"{Popup}/shareButton");
+        Assert.Equal(("mine", true), (File.ReadAllText(older), SKBitmap.Decode(newer) is not null));
+        Assert.Contains(newer, Says("Ok/description"));
+
+        Finger.Press("Ok/okBtn");
+        Street.Run(0.3);
+        PictureShare.Folder = older;
+        Finger.Press($"{Popup}/shareButton");
+        Assert.Equal(TextUtil.GetLocalizingText("picture_not_saved"), Says("Ok/description"));
+    }
+
+    private static void Capture()
+    {
+        CapturePopup.Show().WaitFor();
+        Finger.Press($"{Popup}/captureButton");
+    }
+
+    private sealed class BrokenPainter : IWorldPainter
+    {
+        public SKImage Paint(SceneObject thing, int size) => throw new NotSupportedException();
+
+        public SKImage Paint(Showcase showcase, int width, int height) => throw new NotSupportedException();
+
+        public SKImage Paint(OrthoCamera camera, int width, int height) =>
+            throw (camera.HiddenLayers.Contains(CapturePopup.ExcludedLayer) ? new InvalidOperationException() : new NotSupportedException());
+    }
+}
