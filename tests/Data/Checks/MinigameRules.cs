@@ -30,11 +30,24 @@ internal static class MinigameRules
         var nodes = TableDataManager.dicFishingResearchInfo;
         faults.Of(TableDataManager.dicFishInfo)
             .Draws("weight_number", fish => fish.WeightNumber)
-            .Whole(() => TableDataManager.dicFishInfo.Values.Any(fish => fish is { Grade: <= 1, WeightNumber: > 0 }), "a beginner needs a fish to catch");
+            .Each("resource_name", fish => Assets.Has<ObjectTemplate>(fish.ResourceName), "there is no such object")
+            .Each("grade", fish => fish.Grade <= nodes.Values.Where(IsSkill).Sum(node => node.MaxLevel), "no research reaches it")
+            .Whole(() => FishingUtil.GetFishListWithGrade(0).Any(fish => fish.WeightNumber > 0), "a beginner needs a fish to catch");
         faults.Of(nodes)
             .Each("default_time", node => node.DefaultTime >= 10, "research takes at least 10 minutes, or it costs nothing")
             .Each("next_index", node => !Follows(node, node, nodes.Count), "leads back to this node, so neither can ever open")
-            .Whole(() => nodes.Values.Any(node => node.AbilityId == "fishing_skill"), "better fish need a node that raises fishing_skill");
+            .Whole(() => nodes.Values.Any(IsSkill), "better fish need a node that raises fishing_skill")
+            .Whole(() => Most("fishing_research_speed") < 100, "research would take no time in the end")
+            .Whole(() => Most("fishing_bait_charging_speed") < Tuning("default_bait_cool_time"), "bait would take no time in the end")
+            .Whole(() => Tuning("default_needle_count") + Most("fishing_needle") <= PlacesOnTheLine(), "the line has too few places");
+
+        static bool IsSkill(FishingResearchInfo node) => node.AbilityId == "fishing_skill";
+
+        static int Tuning(string key) => DefaultUtil.GetDefaultIntValue(key);
+
+        static int PlacesOnTheLine() => Props.Template("Fishing_Set").Create().Get<FishingController>()!.fishPoint.Count;
+
+        int Most(string ability) => nodes.Values.Where(node => node.AbilityId == ability).Sum(node => node.MaxLevel * node.Value);
 
         bool Follows(FishingResearchInfo from, FishingResearchInfo wanted, int steps) => steps > 0 && from.NextIndex.Any(next =>
             next == wanted.Index || (nodes.TryGetValue(next.ToString(), out var node) && Follows(node, wanted, steps - 1)));

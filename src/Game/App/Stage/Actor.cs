@@ -6,9 +6,13 @@ public sealed class Actor : Behaviour
     /// <summary>What it holds or wears, by the bone that carries it.</summary>
     public Dictionary<string, string> Props { get; set; } = [];
 
+    /// <summary>It plays its part in the street, where the usual model will do.</summary>
+    public bool IsFar { get; set; }
+
     protected override void Start()
     {
-        foreach (var view in Object.GetAll<ModelView>()) view.Model = view.Model?.Large ?? view.Model;
+        if (!IsFar)
+            foreach (var view in Object.GetAll<ModelView>()) view.Model = view.Model?.Large ?? view.Model;
         foreach (var (bone, thing) in Props)
             if (Object.FindBelow("Bip002 " + bone) is { } place) Game.Props.Make(thing, place);
     }

@@ -9,5 +9,10 @@ public static partial class FishingUtil
     public static int GetUserBaitIncreaseCoolTime() =>
         DefaultUtil.GetDefaultIntValue("default_bait_cool_time") - Ability("fishing_bait_charging_speed");
 
+    /// <summary>Means something only while bait is missing and the next one is on its way.</summary>
+    public static TimeSpan GetRemainTime_ForMax() =>
+        UserData.Info.FishingBaitTimestamp.ToDateTime() - TimeUtil.Now
+        + TimeSpan.FromMinutes((GetUserMaxBaitCount() - UserData.Info.FishingBaitCount - 1) * GetUserBaitIncreaseCoolTime());
+
     private static int Ability(string id) => (int)MathF.Ceiling(BuffController.GetTotalAbilityValue(id));
 }

@@ -13,6 +13,7 @@ public sealed record AbilitySource(
         AtOnce("blessings", BlessUtil.GetAbilityIds, BlessUtil.GetAbilityValueForBuff),
         AtOnce("training", TrainingUtil.GetAbilityIds, TrainingUtil.GetAbilityValueForBuff),
         AtOnce("benefits", BenefitUtil.GetAbilityIds, BenefitUtil.GetAbilityValueForBuff),
+        new("fishing research", FishingUtil.GetAbilityIds, FishingUtil.GetAbilityValueForBuff),
         new("recipes", RecipeUtil.GetAbilityIds, RecipeUtil.GetAbilityValueForBuff),
         new("belongings", BelongingsUtil.GetAbilityIds, BelongingsUtil.GetAbilityValueForBuff),
         new("looks", () => [], KitchenIslandSkinUtil.GetAbilityValueForBuff),

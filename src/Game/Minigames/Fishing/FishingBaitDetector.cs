@@ -1,0 +1,28 @@
+namespace LadleLane.Game;
+
+/// <summary>Writes how much bait there is and when the next comes. Bait changes without notice, so it looks in every frame.</summary>
+public sealed class FishingBaitDetector : Behaviour
+{
+    private (int Count, int Most, long Now) shown;
+
+    public required Label text { get; init; }
+
+    private static (int Count, int Most, long Now) Present =>
+        (UserData.Info.FishingBaitCount, FishingUtil.GetUserMaxBaitCount(), TimeUtil.NowUnixSeconds);
+
+    protected override void OnEnabled() => Refresh();
+
+    protected override void Update()
+    {
+        if (shown != Present) Refresh();
+    }
+
+    private void Refresh()
+    {
+        UserData.Info.RefreshFishingBaitCount();
+        shown = Present;
+        var left = UserData.Info.FishingBaitTimestamp - shown.Now;
+        var wait = shown.Count >= shown.Most ? " [MAX]" : left > 0 ? $" [{HeartRefill.MinutesAndSeconds(left)}]" : "";
+        text.Text = $"{shown.Count}/{TextUtil.ToCurrencyString(shown.Most)}{wait}";
+    }
+}

@@ -1,0 +1,71 @@
+namespace LadleLane.Game;
+
+/// <summary>The fish in the water and on the line.</summary>
+public sealed partial class FishingController
+{
+    private const int Bands = 15, FishInABand = 8;
+    private const float FirstBand = 20, BandHeight = 5, LeapHeight = 6.5f, LeapSpread = 7;
+
+    public float FishRange = 7;
+    public SceneObject FishZone = null!, fxBoomTransform = null!;
+    public List<SceneObject> fishPoint = [];
+    public Particles fxWaterTornado = null!, fxCatch = null!;
+
+    private int limit;
+
+    public event Action<Fish>? Caught;
+
+    /// <summary>What this play has caught, in the order of the fish book.</summary>
+    public List<Fish> catchFishes { get; private set; } = [];
+
+    public List<Fish> SpawnedFishes { get; } = [];
+
+    public static int MaxCatchFishCount => FishingUtil.GetMaxCatchFishingCount();
+
+    private bool IsFull => catchFishes.Count >= limit;
+
+    public void SpawnFishes()
+    {
+        DespawnFishes();
+        limit = MaxCatchFishCount;
+        foreach (var (i, row) in FishingUtil.GetPickUpFishingWithUserFishingData(Bands * FishInABand).Index())
+        {
+            var fish = Pool.Spawn(Props.Template(row.ResourceName), FishZone).Get<Fish>()!;
+            var band = i / FishInABand;
+            fish.SetPos(band + 1, FirstBand + band * BandHeight, row, FishRange);
+            SpawnedFishes.Add(fish);
+        }
+    }
+
+    public void DespawnFishes()
+    {
+        foreach (var fish in SpawnedFishes) Pool.Despawn(fish.Object);
+        SpawnedFishes.Clear();
+        catchFishes = [];
+    }
+
+    public void Catch(Fish fish)
+    {
+        if (IsFull) return;
+        fish.Catch = true;
+        fish.DoKillAndResetPosition();
+        catchFishes = [.. catchFishes.Append(fish).OrderBy(one => one.FishInfo.Order)];
+        foreach (var (one, point) in catchFishes.Zip(fishPoint)) one.Object.PutInto(point);
+        fxCatch.Play();
+        SoundController.PlaySfx("SFX_Fishing_Catch", true);
+        Caught?.Invoke(fish);
+    }
+
+    /// <summary>Out of the water in a fan, the first on the left.</summary>
+    private void Leap(Fish fish, int place)
+    {
+        var aside = ((place + 0.5f) / catchFishes.Count - 0.5f) * LeapSpread;
+        var height = LeapHeight + place % 2 * 1.6f;
+        fish.Object.PutInto(fxBoomTransform);
+        Tween.Run(fish.Object, SplashTime, share =>
+        {
+            fish.Object.LocalPosition = new Vector3(aside * share, height * MathF.Sin(share * 2.1f), place);
+            fish.Object.LocalRotation = Turning.By(90 - 450 * Ease.OutCubic(share));
+        }).Ease(Ease.OutQuad).Unscaled();
+    }
+}

@@ -1,0 +1,77 @@
+namespace LadleLane.Game;
+
+/// <summary>The pier, with the bait, the fish book and the research; and the way into a play.</summary>
+public sealed partial class FishingInfoPopup : StagePopup
+{
+    public const string popupName = "Fishing Info Popup";
+
+    public FishingController fishingController => field ??= Set.Get<FishingController>()!;
+
+    public OrthoCamera FishingCamera => fishingController._fishingCam;
+
+    protected override string SetAddress => "Fishing_Set";
+
+    [Shown(popupName)]
+    public static async Task Show()
+    {
+        var (fishing, popup) = await UIPopupCommonExtensions.Show<FishingInfoPopup>(popupName);
+        if (!popup.IsUp) fishing.Refresh();
+        popup.Show();
+    }
+
+    public void Refresh()
+    {
+        fishingController.Active();
+        ActivePanel(true);
+    }
+
+    public void ActivePanel(bool on)
+    {
+        panels.SetActive(on);
+        playing.SetActive(!on);
+    }
+
+    public async Task FishingStart()
+    {
+        if (UserData.Info.FishingBaitCount < 1)
+        {
+            MessagePopup.Show("Insufficient_Bait_Message");
+            return;
+        }
+        ActivePanel(false);
+        ShowCatchCount(0);
+        await fishingController.StartFishing(this, Visit);
+        await FishResultPopup.Show(fishingController.catchFishes);
+        if (IsVisible) Refresh();
+    }
+
+    public async Task StartFishingDelayCount(int maxDelay, CancellationToken token)
+    {
+        var seconds = maxDelay - 1;
+        counting.SetActive(true);
+        countingText.LocalScale = new Vector3(3);
+        countingText.TweenScale(Vector3.One, seconds).Unscaled();
+        try
+        {
+            await Tween.Value(counting, maxDelay, 1, seconds, Count).Ease(Ease.Linear).Unscaled().Finished(token);
+        }
+        finally
+        {
+            counting.SetActive(false);
+        }
+    }
+
+    protected override void OnShow()
+    {
+        base.OnShow();
+        Popups.Hide("Custom Deco Setting Popup").Forget();
+        PlayBGM("BGM_Fishing");
+    }
+
+    protected override void OnHide()
+    {
+        base.OnHide();
+        fishingController.DespawnFishes();
+        G.Msg.Publish(new OnChangeFishingMode(false));
+    }
+}

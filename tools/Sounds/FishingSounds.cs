@@ -1,0 +1,52 @@
+using static LadleLane.Tools.Sounds.Instruments;
+using static LadleLane.Tools.Sounds.Phrases;
+
+namespace LadleLane.Tools.Sounds;
+
+/// <summary>The pond: a slow tune, and water.</summary>
+public static class FishingSounds
+{
+    private static readonly Dictionary<string, string[]> pond = new()
+    {
+        ["A"] =
+        [
+            "Am | A4 . C5 . E5 - - .", "F | F5 - E5 . C5 - - .", "C | G4 . C5 . E5 - G5 .", "G | D5 - - - . . . .",
+            "Am | A4 . C5 . E5 - A5 .", "Em | G5 - E5 . B4 - - .", "F | C5 . D5 . F5 - E5 D5", "C | C5 - - - . . . .",
+        ],
+        ["B"] =
+        [
+            "F | A5 - - . G5 . F5 .", "C | E5 - - . G4 . C5 .", "Dm | D5 - F5 . A5 - - .", "Am | E5 - - - . . . .",
+            "F | A4 . C5 . F5 - - .", "C | E5 - G5 . C5 - - .", "Dm | D5 . E5 . F5 . A4 .", "E | B4 - - . G#4 . . .",
+        ],
+    };
+
+    public static readonly Dictionary<string, Func<Track>> Music = new()
+    {
+        ["BGM_Fishing"] = () => new Tune(80, pond).Play("A-b", "B-m", "A-w", "B-mb"),
+    };
+
+    public static readonly Dictionary<string, Func<Track>> Effects = new()
+    {
+        ["SFX_Fishing_Throwing"] = () => Splash(0.12).With(Rising(16), 0.15),
+        ["SFX_Fishing_Catch"] = () => Rising(2).With(Notes(0.05, "G5", "C6"), 0.02),
+        ["SFX_Fishing_Minigame_OnComplete"] = () => Splash(0.3).With(Rising(8), 0.1),
+        ["SFX_Fishing_Result"] = () => Notes(0.1, "C5", "E5", "A5", "G5", "C6"),
+    };
+
+    private static Track Splash(double time) => new Track(time * 5)
+        .Add(0, time * 5, Noise(600, 5000).Shaped(t => Soft(t, 0.015) * Fade(t, time)), 0.9)
+        .Add(0, 0.3, Drum(130), 0.5);
+
+    /// <summary>Bubbles, each a little smaller than the one before.</summary>
+    private static Track Rising(int count)
+    {
+        var track = new Track(count * 0.09 + 0.3);
+        for (var i = 0; i < count; i++)
+        {
+            var pitch = 300 + i * 22 + i * 7 % 5 * 50;
+            Func<double, double> bubble = t => Math.Sin(Math.Tau * pitch * (1 + 6 * t) * t) * Soft(t, 0.008) * Fade(t, 0.028);
+            track.Add(i * 0.09, 0.12, bubble, 0.4, i % 3 * 0.4 - 0.4);
+        }
+        return track.Room(0.3);
+    }
+}
