@@ -1,7 +1,5 @@
 namespace LadleLane.Game;
 
-public enum GachaItemType { HAT, SKIN, ACC }
-
 /// <summary>Whether the copies of a belonging are enough for its next level. The first level makes it the player's own.</summary>
 public static class EquipmentUtil
 {

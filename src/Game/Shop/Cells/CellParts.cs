@@ -1,0 +1,61 @@
+namespace LadleLane.Game;
+
+/// <summary>What the shop's cells have in common.</summary>
+internal static class CellParts
+{
+    /// <summary>Shows a text that a row may leave out; without it the label takes no room.</summary>
+    public static void Say(this Label label, string? textId)
+    {
+        label.SetActive(!string.IsNullOrWhiteSpace(textId));
+        label.Localise(textId ?? "");
+    }
+
+    /// <summary>One child for each id: it makes those that it lacks and hides those that are over.</summary>
+    public static void ShowEach<T>(this Line line, string[]? ids, Func<T> make, Action<T, string> init) where T : Widget
+    {
+        ids ??= [];
+        while (line.Children.Count < ids.Length) line.Add(make());
+        for (var i = 0; i < line.Children.Count; i++)
+        {
+            line.Children[i].SetActive(i < ids.Length);
+            if (i < ids.Length) init((T)line.Children[i], ids[i]);
+        }
+    }
+
+    /// <summary>A cell in a colour of the palette, light enough for dark letters.</summary>
+    public static PanelLook Tinted(string colour) => new(Tone.Of(colour).Shade(0.55f), 40)
+    {
+        Rim = 5, RimColour = Tone.Of(colour), Lip = 8, LipColour = Tone.Of(colour).Shade(-0.15f),
+    };
+
+    public static Picture Glow(float size) => new("glow") { Size = new Vector2(size), Sprite = Rays.Alone };
+
+    public static TextButton BottomButton(string name, string text = "", ButtonColour colour = ButtonColour.Green) => new(name, text, colour)
+    {
+        Anchor = Anchor.Bottom, Size = new Vector2(270, 104), Offset = new Vector2(0, -22), LetterSize = 40,
+    };
+}
+
+/// <summary>Says on a cell's corner how many times its price a package is worth.</summary>
+public sealed class ValueBadge : Panel
+{
+    private static readonly PanelLook look = new(Tone.Of("brick"), 30) { Rim = 4, RimColour = Tone.White };
+
+    private readonly Label valueDisplayText = new("valueDisplayText") { LetterSize = 30, Colour = Tone.White, Wraps = false };
+
+    public ValueBadge() : base("valueDisplayObject", look)
+    {
+        Anchor = Anchor.TopLeft;
+        Offset = new Vector2(14);
+        Size = new Vector2(40, 16);
+        Fit = true;
+        BlocksPresses = false;
+        Add(valueDisplayText);
+    }
+
+    public void Show(int times)
+    {
+        SetActive(times > 0);
+        valueDisplayText.SetCatText(TextUtil.Format("shop_x_value", times));
+    }
+}

@@ -1,0 +1,72 @@
+using System.Globalization;
+
+namespace LadleLane.Game;
+
+/// <summary>The golden hour: after a film every dish earns more for a while. Another film adds to the time that is left.</summary>
+[OnHud(HudPlace.GoldBooster)]
+public sealed partial class AdsGoldBuff : Button
+{
+    private const int FirstTutorial = 21000;
+
+    public AdsGoldBuff() : base(nameof(AdsGoldBuff)) => Build();
+
+    /// <summary>In percent points.</summary>
+    public static double TotalBuffAmount => BuffController.GetTotalAbilityValue("ads_booster");
+
+    public static bool PlayingFirstTutorial => TutorialProcessor.CurrTutorialInfo?.Id == FirstTutorial;
+
+    private static double TotalMinutes => FoodUtil.ApplyBonusPrice(
+        (float)DefaultUtil.GetDefaultIntValue("ads_double_gold_keep_time"), BuffController.GetTotalAbilityValue("ads_earning_times"));
+
+    private static string Multiplier => Math.Round(1 + TotalBuffAmount * 0.01, 2).ToString("N1", CultureInfo.InvariantCulture);
+
+    /// <summary>Below zero once it is over.</summary>
+    public static TimeSpan GetRemainBuffTime() =>
+        UserData.Info.GoldBuffExpiredTimestamp is not 0 and var end ? end.ToDateTime() - TimeUtil.Now : TimeSpan.Zero;
+
+    public void AdsClaim()
+    {
+        var left = GetRemainBuffTime();
+        var granted = TimeSpan.FromMinutes(TotalMinutes);
+        UserData.Info.GoldBuffExpiredTimestamp = (TimeUtil.Now + (left > TimeSpan.Zero ? left : TimeSpan.Zero) + granted).ToTimestamp();
+        UserData.SaveAll().Forget();
+        MessagePopup.ShowString(TextUtil.Format("Ads_Increase_Time", ShopClock.Minutes(granted), Multiplier));
+        SoundController.PlaySfx(eSFX.SFX_GoldBuff, true);
+        sparks.Play(0.8f);
+        ShowState();
+    }
+
+    protected override void OnClick()
+    {
+        if (PlayingFirstTutorial) AdsClaim();
+        else AdsMediator.ShowVideoAds("AD_GOLD_BOOSTER", OnFilmEnded);
+        base.OnClick();
+    }
+
+    protected override void OnActiveChanged()
+    {
+        base.OnActiveChanged();
+        TimeUtil.OnOneSecondAction -= ShowState;
+        BuffController.OnChangedAbility -= OnChangedAbility;
+        if (!IsActive) return;
+        TimeUtil.OnOneSecondAction += ShowState;
+        BuffController.OnChangedAbility += OnChangedAbility;
+        ShowState();
+    }
+
+    private void OnChangedAbility(string abilityId)
+    {
+        if (abilityId is "ads_booster" or "ads_earning_times") ShowState();
+    }
+
+    private void OnFilmEnded(bool watched)
+    {
+        if (!watched)
+        {
+            MessagePopup.Show("Ads_Playback_Failed_Message");
+            return;
+        }
+        UserData.Info.AddCounter("ad_gold_booster");
+        AdsClaim();
+    }
+}
