@@ -81,11 +81,13 @@ public sealed class UpgradeScreenTests
         Assert.True(HasDot("RecipeInfoPopupButton"));
 
         Open(RecipeInfoPopup.Show());
-        Assert.Equal(["recipe 1", "recipe 3", "recipe 2"], ((ScrollList)At("Recipe Popup/list")).Shown.Values.Take(3).Select(cell => cell.Name));
+        var shown = ((ScrollList)At("Recipe Popup/list")).Shown.Values;
+        Assert.Equal(["recipe 1", "recipe 3", "recipe 2"], shown.Take(3).Select(cell => cell.Name));
         Assert.Null(Screens.FindPressable("Recipe Popup/recipe 2/upgradeBtn"));
         for (var presses = 0; presses < 6; presses++) Finger.Press($"{Udon}/upgradeBtn");
         AssertToast("Insufficient_Recipe_point");
-        Assert.Equal((0, "Lv. 5", "btn_gray"), (UserData.Info.RecipePoint, Says($"{Udon}/upgradeBtnLevel"), PictureAt($"{Udon}/upgradeBtnImage")));
+        Assert.Equal((0, "Lv. 5"), (UserData.Info.RecipePoint, Says($"{Udon}/upgradeBtnLevel")));
+        Assert.Equal("btn_gray", PictureAt($"{Udon}/upgradeBtnImage"));
         Assert.Equal("btn_gray", PictureAt("Recipe Popup/recipe 3/upgradeBtnImage"));
 
         Street.Run(5.1);

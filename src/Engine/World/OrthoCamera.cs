@@ -16,7 +16,7 @@ public sealed class OrthoCamera : Behaviour
 
     public int Priority { get; set; }
 
-    /// <summary>Objects of these layers are left out.</summary>
+    /// <summary>Objects of these layers are left out, with all below them.</summary>
     public List<string> HiddenLayers { get; set; } = [];
 
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Object.Rotation);
@@ -55,7 +55,8 @@ public sealed class OrthoCamera : Behaviour
         return MathF.Abs(Vector3.Dot(way, Right)) <= half.X && MathF.Abs(Vector3.Dot(way, Up)) <= half.Y;
     }
 
-    public bool Shows(SceneObject thing) => HiddenLayers.Count == 0 || !HiddenLayers.Contains(thing.Layer);
+    public bool Shows(SceneObject thing) =>
+        HiddenLayers.Count == 0 || (!HiddenLayers.Contains(thing.Layer) && (thing.Parent is null || Shows(thing.Parent)));
 
     protected override void OnEnabled()
     {

@@ -19,10 +19,12 @@ internal static class BelongingsRules
             .Each("item_id", HasItsLine, "needs a text named as its item's name with \"_line\" behind it")
             .Each("max_level", row => row.MaxLevel > 0, "must be above 0")
             .Each("upgrade_count", row => row.UpgradeCount > 0, "must be above 0")
-            .Each("equipment_type", row => TableDataManager.dicCatShapeInfo.GetValueOrDefault(row.CatShapeId.ToString())?.PartsType == partOfTab[row.EquipmentType], "differs from the slot of its look");
+            .Each("equipment_type", row => CatSkinUtil.GetShapeData(row.CatShapeId)?.PartsType == partOfTab[row.EquipmentType],
+                "differs from the slot of its look");
         faults.Of(TableDataManager.dicBelongingsGachaInfo)
             .Draws("weighted", row => row.Weighted)
-            .Whole(() => TableDataManager.dicBelongingsGachaInfo.Values.First().Weighted > 0, "the first row is drawn at 0, so it must weigh something")
+            .Whole(() => TableDataManager.dicBelongingsGachaInfo.Values.First().Weighted > 0,
+                "the first row is drawn at 0, so it must weigh something")
             .Each("max_count", row => row.MinCount <= row.MaxCount, "is below \"min_count\"");
         var seen = new HashSet<string>();
         faults.Of(TableDataManager.dicDecoInfo)

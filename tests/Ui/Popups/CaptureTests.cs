@@ -88,6 +88,6 @@ public sealed class CaptureTests : IDisposable
         public SKImage Paint(Showcase showcase, int width, int height) => throw new NotSupportedException();
 
         public SKImage Paint(OrthoCamera camera, int width, int height) =>
-            throw (camera.HiddenLayers.Contains(CapturePopup.ExcludedLayer) ? new InvalidOperationException() : new NotSupportedException());
+            camera.HiddenLayers.Contains(CapturePopup.ExcludedLayer) ? throw new InvalidOperationException() : null!;
     }
 }

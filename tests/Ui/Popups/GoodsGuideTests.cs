@@ -36,6 +36,7 @@ public sealed class GoodsGuideTests
         Assert.Empty(Popups.Up);
         GoodsUtil.ShowItemInsufficientMessage("gem");
         Assert.True(Popups.IsUp("YesorNo"));
-        Assert.All(["bait", "no such thing"], id => Assert.Throws<ArgumentOutOfRangeException>(() => GoodsUtil.ShowItemInsufficientMessage(id)));
+        foreach (var id in (string[])["bait", "no such thing"])
+            Assert.Throws<ArgumentOutOfRangeException>(() => GoodsUtil.ShowItemInsufficientMessage(id));
     }
 }

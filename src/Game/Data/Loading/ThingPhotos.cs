@@ -12,7 +12,7 @@ internal static class ThingPhotos
     private const float CatTurn = -26;
 
     /// <summary>Photos are taken from above, so what is worn leans back to show its front.</summary>
-    private const float Lean = 16;
+    private const float Lean = 10;
 
     private const float Pause = 0.4f;
 

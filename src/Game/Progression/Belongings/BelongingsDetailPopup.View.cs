@@ -6,7 +6,12 @@ public sealed partial class BelongingsDetailPopup
 
     private readonly PopupCard card = new("", 880, Height);
     private readonly Picture icon = new("icon") { Size = new Vector2(330), Offset = new Vector2(0, 34) };
-    private readonly Label saying = new("saying") { Size = new Vector2(780, 104), LetterSize = 38, Colour = Tone.Of("soil"), EvenLines = true };
+
+    private readonly Label saying = new("saying")
+    {
+        Size = new Vector2(780, 104), LetterSize = 38, Colour = Tone.Of("soil"), EvenLines = true,
+    };
+
     private readonly Label explain = new("explain") { Anchor = Anchor.Fill, Size = new Vector2(-50, -16), LetterSize = 42 };
     private readonly Label level = new("level") { Size = new Vector2(230, 70), LetterSize = 42, Wraps = false };
     private readonly Gauge fill = new("fill") { Size = new Vector2(520, 58) };
@@ -18,7 +23,10 @@ public sealed partial class BelongingsDetailPopup
     protected override void Build()
     {
         AddCard(card).AddStage(StageHeight).Add(icon);
-        var page = card.Body.Add(new Column("page") { Anchor = Anchor.FillTop, Offset = new Vector2(0, StageHeight + 20), FitHeight = true, Gap = 24 });
+        var page = card.Body.Add(new Column("page")
+        {
+            Anchor = Anchor.FillTop, Offset = new Vector2(0, StageHeight + 20), FitHeight = true, Gap = 24,
+        });
         page.Add(saying);
         page.Add(new Panel("ability", Looks.Field) { Size = new Vector2(780, 130) }).Add(explain);
         var growth = page.Add(new Row("growth") { Size = new Vector2(780, 90), Gap = 16 });

@@ -32,7 +32,10 @@ public sealed partial class BelongingsPopup
     private void BuildStage(Widget stage)
     {
         previewCat = PreviewCat.Put(stage);
-        var turn = stage.Add(new RoundButton("rotateBtn", "pause", Tone.Of("biscuit")) { Anchor = Anchor.BottomRight, Offset = new Vector2(-30) });
+        var turn = stage.Add(new RoundButton("rotateBtn", "pause", Tone.Of("biscuit"))
+        {
+            Anchor = Anchor.BottomRight, Offset = new Vector2(-30),
+        });
         turn.Clicked += turn.AddBehaviour(new BelongingsAutoRotatePreviewCat(previewCat, (Picture)turn.Find("Sign")!)).Toggle;
         stage.Add(firstSkinButton).AddBehaviour<FirstCatSkinSelectPopupButton>();
         stage.Add(new Label("hint")

@@ -38,7 +38,8 @@ public static partial class BelongingsUtil
 
     public static Task GetAbilityValueForBuff(Dictionary<string, float> abilities, CancellationToken token) =>
         AbilitySums.AddRows(
-            abilities, GetAbilityIds(), TableDataManager.dicBelongingsInfoByAbilityId, row => GetBelongingsAbilityPercent(row.ItemId), token);
+            abilities, GetAbilityIds(), TableDataManager.dicBelongingsInfoByAbilityId,
+            row => GetBelongingsAbilityPercent(row.ItemId), token);
 
     /// <summary>The screens step aside, and the camera has a close look at the owner cat in its new things.</summary>
     public static async Task OnBelongingsDirecting()

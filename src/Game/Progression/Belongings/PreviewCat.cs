@@ -11,7 +11,10 @@ public sealed class PreviewCat : CatFigure
     /// <summary>On a little round stand, in a showcase that fills the stage.</summary>
     public static PreviewCat Put(Widget stage, float width = 640)
     {
-        var window = stage.Add(new Showcase("previewCat") { Anchor = Anchor.Fill, Size = new Vector2(width - 980, -50), Offset = new Vector2(0, 25) });
+        var window = stage.Add(new Showcase("previewCat")
+        {
+            Anchor = Anchor.Fill, Size = new Vector2(width - 980, -50), Offset = new Vector2(0, 25),
+        });
         window.ViewHeight = 2.05f;
         window.Focus = new Vector3(0, 0.62f, 0);
         Props.Make("Wardrobe_Stand", window.Set);

@@ -4,7 +4,11 @@ public sealed partial class BlessSlot
 {
     private static readonly PanelLook running = new(Tone.Of("lemon"), 52) { Rim = 6, RimColour = Tone.Of("gold") };
 
-    private readonly Label content = new("content") { LetterSize = 30, Align = TextAlign.Left, Colour = Tone.Of("soil"), LineHeight = 1.12f };
+    private readonly Label content = new("content")
+    {
+        LetterSize = 30, Align = TextAlign.Left, Colour = Tone.Of("soil"), LineHeight = 1.12f,
+    };
+
     private readonly Gauge progress = new("progress") { Size = new Vector2(170, 24), Colour = Tone.Of("gold") };
     private readonly Label exp = new("exp") { LetterSize = 30, Wraps = false };
     private readonly TextButton actionButton = new("actionButton", "Watch_Ad", ButtonColour.Orange);

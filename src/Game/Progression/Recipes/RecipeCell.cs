@@ -6,7 +6,12 @@ public sealed class RecipeCell : UpgradeCell
     private readonly Label cost = new("cost") { LetterSize = 36, Wraps = false };
     private readonly Label addPercentText = new("addPercentText") { LetterSize = 36, Colour = Tone.Of("fern"), Wraps = false };
     private readonly Label upgradeBtnLevel = new("upgradeBtnLevel") { LetterSize = 34, Wraps = false };
-    private readonly Picture lockImage = new("lockImage", "lock") { Anchor = Anchor.Right, Size = new Vector2(84), Offset = new Vector2(-124, -3) };
+
+    private readonly Picture lockImage = new("lockImage", "lock")
+    {
+        Anchor = Anchor.Right, Size = new Vector2(84), Offset = new Vector2(-124, -3),
+    };
+
     private readonly Row worth = new("worth") { Size = new Vector2(0, 50), Gap = 8, Align = 0 };
     private readonly TextButton upgradeBtn;
     private int id;

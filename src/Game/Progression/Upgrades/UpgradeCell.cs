@@ -17,14 +17,21 @@ public abstract class UpgradeCell : Panel
     protected readonly Label title = new("title") { LetterSize = 38, Align = TextAlign.Left, LineHeight = 1.12f };
     protected readonly Column words = new("words") { Anchor = Anchor.Fill, Stretch = true, Gap = 4 };
     protected readonly Row facts = new("facts") { Anchor = Anchor.FillTop, Size = new Vector2(0, 52), Gap = 6 };
-    protected readonly Widget deal = new("deal") { Anchor = Anchor.Right, Size = new Vector2(ButtonWidth, 160), Offset = new Vector2(-16, -3) };
+
+    protected readonly Widget deal = new("deal")
+    {
+        Anchor = Anchor.Right, Size = new Vector2(ButtonWidth, 160), Offset = new Vector2(-16, -3),
+    };
 
     protected UpgradeCell(string name) : base(name, Looks.Cell)
     {
         Size = new Vector2(Width, Height);
         var frame = Add(new Panel("frame", tile) { Anchor = Anchor.Left, Size = new Vector2(Side), Offset = new Vector2(16, -3) });
         frame.Add(icon);
-        frame.Add(new Panel("tag", tag) { Anchor = Anchor.Bottom, Fit = true, Size = new Vector2(28, 4), Offset = new Vector2(0, 4) }).Add(level);
+        frame.Add(new Panel("tag", tag)
+        {
+            Anchor = Anchor.Bottom, Fit = true, Size = new Vector2(28, 4), Offset = new Vector2(0, 4),
+        }).Add(level);
         words.Size = new Vector2(-Side - ButtonWidth - 66, -26);
         words.Offset = new Vector2((Side - ButtonWidth) / 2 + 4, -3);
         Add(words).Add(title);

@@ -16,7 +16,10 @@ public abstract class UpgradePopup : UIPopupCommon, IUI_Popup_ShortCut
         var card = AddCard(title, 1000, height);
         card.Offset = new Vector2(0, 30);
         var stage = card.AddStage(StageHeight);
-        var window = stage.Add(new Showcase("host") { Anchor = Anchor.BottomLeft, Size = new Vector2(340, 310), Offset = new Vector2(10, 0) });
+        var window = stage.Add(new Showcase("host")
+        {
+            Anchor = Anchor.BottomLeft, Size = new Vector2(340, 310), Offset = new Vector2(10, 0),
+        });
         window.ViewHeight = 1.75f;
         window.Focus = new Vector3(0, 0.74f, 0);
         Props.Make(host, window.Set);
@@ -24,7 +27,10 @@ public abstract class UpgradePopup : UIPopupCommon, IUI_Popup_ShortCut
         list.Size = new Vector2(-40, -StageHeight - 14);
         list.Offset = new Vector2(0, StageHeight / 2 + 7);
         card.Body.Add(list);
-        return stage.Add(new Widget("beside") { Anchor = Anchor.BottomRight, Size = new Vector2(600, 230), Offset = new Vector2(-30, -20) });
+        return stage.Add(new Widget("beside")
+        {
+            Anchor = Anchor.BottomRight, Size = new Vector2(600, 230), Offset = new Vector2(-30, -20),
+        });
     }
 
     protected static ScrollArea ListOf(IEnumerable<Widget> rows)
@@ -38,7 +44,10 @@ public abstract class UpgradePopup : UIPopupCommon, IUI_Popup_ShortCut
 
     protected static void AddWordAndPurse(Widget room, string word, GoodsType goods, string icon)
     {
-        room.Add(new Label("word") { Anchor = Anchor.FillTop, Size = new Vector2(0, 136), LetterSize = 36, EvenLines = true }).Localise(word);
+        room.Add(new Label("word")
+        {
+            Anchor = Anchor.FillTop, Size = new Vector2(0, 136), LetterSize = 36, EvenLines = true,
+        }).Localise(word);
         var purse = room.Add(new CurrencyPill("purse", icon) { Anchor = Anchor.Bottom });
         purse.AddBehaviour(new GoodsDetector { goodsType = goods, text = purse.Amount });
     }

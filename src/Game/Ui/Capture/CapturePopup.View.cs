@@ -9,11 +9,25 @@ public sealed partial class CapturePopup
 
     private readonly Widget WaitPopup = new("WaitPopup") { Anchor = Anchor.Fill };
     private readonly Widget ResultPopup = new("ResultPopup") { Anchor = Anchor.Fill };
-    private readonly Panel goldObject = new("goldObject", Looks.Pill) { Anchor = Anchor.Bottom, Size = new Vector2(320, 84), Offset = new Vector2(0, -330) };
-    private readonly Label goldText = new("goldText") { Anchor = Anchor.Fill, Size = new Vector2(-30, -10), LetterSize = 46, Colour = Tone.White };
+
+    private readonly Panel goldObject = new("goldObject", Looks.Pill)
+    {
+        Anchor = Anchor.Bottom, Size = new Vector2(320, 84), Offset = new Vector2(0, -330),
+    };
+
+    private readonly Label goldText = new("goldText")
+    {
+        Anchor = Anchor.Fill, Size = new Vector2(-30, -10), LetterSize = 46, Colour = Tone.White,
+    };
+
     private readonly Panel print = new("print", printLook) { Offset = new Vector2(0, -70) };
     private readonly Photo Image = new("Image") { Anchor = Anchor.Top, Offset = new Vector2(0, Border) };
-    private readonly TextButton shareButton = new("shareButton", "capture_save") { Anchor = Anchor.Bottom.WithPivot(0.5f, 0), Offset = new Vector2(0, 40) };
+
+    private readonly TextButton shareButton = new("shareButton", "capture_save")
+    {
+        Anchor = Anchor.Bottom.WithPivot(0.5f, 0), Offset = new Vector2(0, 40),
+    };
+
     private readonly Panel flash = new("flash", new PanelLook(Tone.White, 0)) { Anchor = Anchor.Fill, BlocksPresses = false, Alpha = 0 };
 
     protected override void Build()
@@ -39,7 +53,10 @@ public sealed partial class CapturePopup
             var place = WaitPopup.Add(new Widget("corner") { Anchor = corner, Size = new Vector2(200) });
             place.Add(new Picture("bracket", "viewfinder") { Size = new Vector2(150), LocalRotation = Turning.By(90 * quarter) });
         }
-        var shutter = new RoundButton("captureButton", "hud_capture", Tone.Of("red"), 220) { Anchor = Anchor.Bottom, Offset = new Vector2(0, -90) };
+        var shutter = new RoundButton("captureButton", "hud_capture", Tone.Of("red"), 220)
+        {
+            Anchor = Anchor.Bottom, Offset = new Vector2(0, -90),
+        };
         WaitPopup.Add(shutter).Mark("touch_capture_shutter").Clicked += OnCapture;
         WaitPopup.Add(goldObject).Add(goldText);
     }

@@ -14,8 +14,9 @@ public sealed partial class CapturePopup : UIPopupCommon, IUI_Popup_ShortCut
 
     public static bool CanReceiveShareReward => UserData.Info.CanReceiveCaptureReward();
 
-    public static double ShareRewardGold =>
-        CanReceiveShareReward ? FoodUtil.GetAllFoodPriceWithUserData_ApplyBuff() * DefaultUtil.GetDefaultFloatValue("capture_earning_rate") : 0;
+    public static double ShareRewardGold => CanReceiveShareReward
+        ? FoodUtil.GetAllFoodPriceWithUserData_ApplyBuff() * DefaultUtil.GetDefaultFloatValue("capture_earning_rate")
+        : 0;
 
     [Shown(popupName)]
     public static async Task Show()
@@ -95,7 +96,8 @@ public sealed partial class CapturePopup : UIPopupCommon, IUI_Popup_ShortCut
     {
         var logData = new LogData(LogData.Category.CAPTURE, LogData.SubCategory.CAPTURE);
         RewardTransactor.Transact(new RewardData(LogData.ItemId.gold, gold, 0), logData);
-        UserData.Info.NextResetShareScreenShotTimestamp = TimeUtil.NowUnixSeconds + DefaultUtil.GetDefaultIntValue("capture_cool_time") * 60L;
+        var minutes = DefaultUtil.GetDefaultIntValue("capture_cool_time");
+        UserData.Info.NextResetShareScreenShotTimestamp = TimeUtil.NowUnixSeconds + minutes * 60L;
         EffectController.ShowEffect(EffectItemType.GOLD, gold, shareButton, EffectCameraType.OVERLAY_TO_CANVAS).Forget();
     }
 }

@@ -51,7 +51,8 @@ public sealed class GoodsGuideCell : Button
         _ => TextUtil.ToCurrencyString(GoodsDetector.ValueOf(goodType)),
     });
 
-    private static (string, string, string) Named(string name, string icon) => ($"goods_guide_{name}_title", $"goods_guide_{name}_content", icon);
+    private static (string, string, string) Named(string name, string icon) =>
+        ($"goods_guide_{name}_title", $"goods_guide_{name}_content", icon);
 
     private static string Tickets(string kind) => $"1h:{CountOf(kind + "_1")} / 3h:{CountOf(kind + "_3")} / 6h:{CountOf(kind + "_6")}";
 

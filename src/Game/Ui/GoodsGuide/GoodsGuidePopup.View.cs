@@ -16,7 +16,10 @@ public sealed partial class GoodsGuidePopup
     protected override void Build()
     {
         var card = AddCard("hud_goods", 1000, 1560);
-        var page = card.Body.Add(new Column("page") { Anchor = Anchor.Fill, Size = new Vector2(0, -90), Offset = new Vector2(0, 30), Gap = 8 });
+        var page = card.Body.Add(new Column("page")
+        {
+            Anchor = Anchor.Fill, Size = new Vector2(0, -90), Offset = new Vector2(0, 30), Gap = 8,
+        });
         page.Add(tipText);
         page.Add(new Widget("gap") { Size = new Vector2(10) });
         foreach (var cell in cells) page.Add(cell).Clicked += () => OpenDetail(cell);
@@ -27,7 +30,11 @@ public sealed partial class GoodsGuidePopup
     {
         veil.Clicked += CloseDetail;
         veil.Add(new Panel("veil", new PanelLook(Tone.Of("night").WithAlpha(130), 0)) { Anchor = Anchor.Fill });
-        var sheet = veil.Add(new Panel("sheet", Looks.Card) { Fit = true, Size = new Vector2(120) }).Add(new Column("words") { Fit = true, Gap = 28 });
+        var sheet = veil.Add(new Panel("sheet", Looks.Card) { Fit = true, Size = new Vector2(120) })
+            .Add(new Column("words")
+        {
+            Fit = true, Gap = 28,
+        });
         sheet.Add(goodsDetailIcon);
         sheet.Add(goodsDetailTitle);
         sheet.Add(goodsDetailContent);
