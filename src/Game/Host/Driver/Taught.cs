@@ -23,6 +23,8 @@ public static class Taught
     public static void Record(int tutorialId)
     {
         if (tutorialId != All && TutorialUtil.GetTutorialInfo(tutorialId) is null) throw new ScriptException("there is no such tutorial");
+        // Who knows everything has met the cotton-candy seller too, or her dialog would come between a script and its screen.
+        if (tutorialId == All) UserData.Info.cottonCandyDialogComplete = true;
         foreach (var row in TutorialUtil.GetAll())
         {
             TutorialUtil.CountAsPlayed(row.Id);

@@ -16,6 +16,7 @@ public sealed record AbilitySource(
         new("fishing research", FishingUtil.GetAbilityIds, FishingUtil.GetAbilityValueForBuff),
         new("recipes", RecipeUtil.GetAbilityIds, RecipeUtil.GetAbilityValueForBuff),
         new("belongings", BelongingsUtil.GetAbilityIds, BelongingsUtil.GetAbilityValueForBuff),
+        new("friends", AnimalFriendUtil.GetAbilityIds, AnimalFriendUtil.GetAbilityValueForBuff),
         new("looks", () => [], KitchenIslandSkinUtil.GetAbilityValueForBuff),
     ];
 

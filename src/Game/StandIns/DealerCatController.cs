@@ -1,7 +1,0 @@
-namespace LadleLane.Game;
-
-/// <summary>Stands in until the feature starts with the street.</summary>
-public static class DealerCatController
-{
-    public static Task Spawn() => Task.CompletedTask;
-}

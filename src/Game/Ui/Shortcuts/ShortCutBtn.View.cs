@@ -1,0 +1,32 @@
+namespace LadleLane.Game;
+
+public sealed partial class ShortCutBtn
+{
+    private const float ButtonSide = 88, Rim = 14, FoldTime = 0.1f;
+
+    private static readonly PanelLook strip = new(Tone.Of("paper"), 56) { Rim = 5, RimColour = Tone.Of("biscuit") };
+
+    private readonly SideButton goMapBtn = new("goMapBtn", "hud_map") { Anchor = Anchor.Top };
+    private readonly Widget rtBGMask = new("rtBGMask") { Anchor = Anchor.Top, Masks = true, Size = new Vector2(ButtonSide + 2 * Rim, 0) };
+
+    private RedDot goRedDot => goMapBtn.Dot;
+
+    public void RefreshSize()
+    {
+        var height = isOpen && ShownCount > 0 ? ShownCount * ButtonSide + 2 * Rim : 0;
+        Tween.Kill(rtBGMask);
+        if (isOpen) rtBGMask.SetActive(true);
+        rtBGMask.TweenSize(rtBGMask.Size with { Y = height }, FoldTime).Ease(Ease.Linear).Unscaled().Done(() => rtBGMask.SetActive(isOpen));
+    }
+
+    private void Build()
+    {
+        Size = goMapBtn.Size;
+        Add(rtBGMask).Add(new Panel("ground", strip) { Anchor = Anchor.Fill });
+        rtBGMask.Offset = new Vector2(0, Size.Y + 6);
+        rtBGMask.SetActive(false);
+        var column = rtBGMask.Add(new Column("rtLayoutGroup") { Anchor = Anchor.Top, Fit = true, Padding = Rim });
+        foreach (var (idx, info) in listBtnInfo.Index()) column.Add(info.Build()).Clicked += () => OnClickTab(idx);
+        Add(goMapBtn).Clicked += OnClick;
+    }
+}

@@ -1,0 +1,69 @@
+namespace LadleLane.Game;
+
+/// <summary>A fold-out strip with a button for each visitor and small game on the street. A press only takes the camera there.</summary>
+[OnHud(HudPlace.Shortcuts)]
+public sealed partial class ShortCutBtn : Widget
+{
+    private const string Contents = "Benefit_Button";
+    private const float GlideTime = 0.5f;
+
+    private CancellationTokenSource? _followCTS;
+
+    public ShortCutBtn() : base("ShortCutBtn")
+    {
+        Build();
+        Init().Forget();
+    }
+
+    public bool isOpen { get; private set; }
+
+    public void OnClick()
+    {
+        isOpen = !isOpen;
+        RefreshSize();
+    }
+
+    public void OnClickTab(int idx)
+    {
+        if (listBtnInfo[idx].Target() is not { IsDestroyed: false } target) return;
+        MainCameraController.Instance?.CameraMoveInversePosition(target, GlideTime, Visits.Renew(ref _followCTS)).Forget();
+    }
+
+    private async Task Init()
+    {
+        SetActive(false);
+        await Visits.StreetIsReady(Alive);
+        await Wait.Unscaled(1, Alive);
+        Listen();
+        RefreshButtons();
+        if (!listBtnInfo.Exists(info => info.IsActive)) await Visits.Poll(() => TutorialUtil.IsUnlockedContents(Contents), 5, Alive);
+        SetActive(true);
+    }
+
+    /// <summary>Whatever has changed, all six look again: that is cheap, and none can be forgotten.</summary>
+    private void RefreshButtons()
+    {
+        if (IsDestroyed) return;
+        var before = ShownCount;
+        foreach (var info in listBtnInfo) info.Update();
+        goRedDot.SetActive(listBtnInfo.Exists(info => info.IsRedDotActive));
+        if (ShownCount != before) RefreshSize();
+    }
+
+    private void Listen()
+    {
+        TutorialProcessor.OnEndTutorial += _ => RefreshButtons();
+        UserData.Tutorial.OnUnlockedSystemDelegate += _ => RefreshButtons();
+        UserData.Info.OnCollectLuckyCatGold += _ => RefreshButtons();
+        UserData.Info.OnChangedLuckyCatGold += RefreshButtons;
+        UserData.Info.OnChangedAutoCollectLuckyCat += RefreshButtons;
+        UserData.Dealer.OnCanResetTime += RefreshButtons;
+        UserData.Dealer.OnChangedResetTime += RefreshButtons;
+        DealerCatController.Instance?.OnStateChangedAction += RefreshButtons;
+        AnimalFriendUtil.OnChangedActive_ThiefMole += RefreshButtons;
+        AnimalFriendUtil.OnChangedActive_CottonCandy += RefreshButtons;
+        AnimalFriendUtil.OnChangedRewardableState += RefreshButtons;
+        RiceBallMinigameUtil.OnChangedHeart += RefreshButtons;
+        RamemMiniGameUtil.OnChangedHeart += RefreshButtons;
+    }
+}

@@ -1,0 +1,59 @@
+namespace LadleLane.Game;
+
+/// <summary>Sends one dealer after the other.</summary>
+public sealed class DealerCatController : SceneSingletonPersistent<DealerCatController>
+{
+    private const int RecipeTutorial = 30000, BlessingTutorial = 35000, AwaySeconds = 600;
+
+    /// <summary>The dealer has reached his stand, or has gone.</summary>
+    public Action? OnStateChangedAction;
+
+    public static Task Spawn()
+    {
+        var token = GameController.Instance!.Alive;
+        return Visits.Forever(() => Visit(token), token);
+    }
+
+    private static async Task Visit(CancellationToken token)
+    {
+        await WaitForHisTime(token);
+        var cat = await VisitingCat.Make("Cha_ThinCat", "[Special] Dealer Cat");
+        var dealer = Props.Make("Dealer_Business", cat.Object).Get<DealerCat>()!;
+        await Visits.Guarded(() => WalkToStand(cat), token);
+        Instance?.OnStateChangedAction?.Invoke();
+        await Visits.Guarded(() => TeachOnce(token), token);
+        await Wait.Unscaled(1, token);
+        dealer.StartMoveRandomPos().Forget();
+        await Wait.Until(() => !DealerCat.IsActive, token);
+        Instance?.OnStateChangedAction?.Invoke();
+    }
+
+    private static async Task WaitForHisTime(CancellationToken token)
+    {
+        if (DealerUtil.CompleteTutorial)
+        {
+            await Wait.Unscaled(AwaySeconds, token);
+            return;
+        }
+        await Visits.Poll(() => TutorialUtil.HasClearedTutorial(RecipeTutorial), 10, token);
+        await Visits.Poll(() => TutorialUtil.HasClearedTutorial(BlessingTutorial), 1, token);
+    }
+
+    private static async Task WalkToStand(Cat cat)
+    {
+        await VisitingCat.WalkTheLine(cat);
+        await cat.CommonMoveTarget(SpawnPointController.GetSpawnThinCatPos!, completeLookAt: false, completeDistance: 0.5f);
+        cat.Object.TweenLookAt(cat.Object.Position + (Props.TowardsViewer with { Y = 0 }), Cat.DurationSec);
+    }
+
+    /// <summary>He asks again and again, since his lesson may not be due yet when he arrives.</summary>
+    private static async Task TeachOnce(CancellationToken token)
+    {
+        while (!DealerUtil.CompleteTutorial)
+        {
+            await Wait.Until(() => Visits.IsScreenQuiet, token);
+            if (TutorialUtil.CanPlayTutorial(DealerUtil.Tutorial, true).playable) TutorialProcessor.StartTutorials(DealerUtil.Tutorial).Forget();
+            await Wait.Unscaled(1, token);
+        }
+    }
+}

@@ -1,0 +1,74 @@
+namespace LadleLane.Game;
+
+public sealed partial class DealerPopup
+{
+    private const float StageHeight = 440;
+
+    private readonly DealerPopup_GoodsDetailView goodsDetailView = new();
+    private readonly Label expiredTime = new("expiredTime") { Size = new Vector2(250, 76), LetterSize = 42 };
+    private readonly TextButton refreshBtn = new("refreshBtn", "dealer_renew", ButtonColour.Orange) { LetterSize = 38 };
+
+    private readonly Grid contentTransform = new("goods")
+    {
+        Anchor = Anchor.FillTop, FitHeight = true, Columns = 4, Cell = DealerShopSlot.CellSize, Gap = new Vector2(12, 16),
+    };
+
+    protected override void Build()
+    {
+        var card = AddCard("hud_dealer", 1020, 1540);
+        BuildStage(card.AddStage(StageHeight));
+        var shelves = card.Body.Add(new ScrollArea("shelves")
+        {
+            Anchor = Anchor.Fill, Size = new Vector2(0, -StageHeight - 40), Offset = new Vector2(0, StageHeight / 2 + 6),
+        });
+        shelves.Content.Add(contentTransform);
+        Popup.Container.Add(goodsDetailView);
+    }
+
+    private void BuildStage(Widget stage)
+    {
+        var window = stage.Add(new Showcase("dealer")
+        {
+            Anchor = Anchor.FillLeft, Size = new Vector2(370, 0), ViewHeight = 1.85f, Focus = new Vector3(0, 0.88f, 0),
+        });
+        Props.Make("Cha_ThinCat", window.Set).Turn = 22;
+        var talk = stage.Add(new Panel("talk", Looks.Cell) { Anchor = Anchor.TopRight, Size = new Vector2(620, 170), Offset = new Vector2(-24, 92) });
+        talk.Add(new Label("words") { Anchor = Anchor.Fill, Size = new Vector2(-50, -30), LetterSize = 38, EvenLines = true }).Localise("dealer_talk");
+        var row = stage.Add(new Row("renewal") { Anchor = Anchor.BottomRight, Size = new Vector2(620, 120), Offset = new Vector2(-24, -28) });
+        row.Add(new Picture("clock", "clock") { Size = new Vector2(56) });
+        row.Add(expiredTime);
+        row.Add(refreshBtn).Size = new Vector2(310, 116);
+        refreshBtn.Add(new AdsTicketCollection { Anchor = Anchor.TopLeft.WithPivot(0.5f, 0.5f), Offset = new Vector2(22, 8) });
+        refreshBtn.Clicked += OnClickRefresh;
+    }
+}
+
+/// <summary>Says what a kind of goods is for. A press anywhere puts it away.</summary>
+public sealed class DealerPopup_GoodsDetailView : Button
+{
+    private readonly Picture imgIcon = new("imgIcon") { Size = new Vector2(220) };
+    private readonly Label txtTitle = new("txtTitle") { Size = new Vector2(700, 80), LetterSize = 52 };
+    private readonly Label txtDesc = new("txtDesc") { Size = new Vector2(700, 0), LetterSize = 38 };
+
+    public DealerPopup_GoodsDetailView() : base("goodsDetailView")
+    {
+        Anchor = Anchor.Fill;
+        Sinks = false;
+        var card = Add(new Panel("card", Looks.Card) { Fit = true, Size = new Vector2(110), BlocksPresses = false });
+        var column = card.Add(new Column("column") { Fit = true, Gap = 22 });
+        foreach (var part in (Widget[])[imgIcon, txtTitle, txtDesc]) column.Add(part);
+        column.Add(new TextButton("closeBtn", "OK") { Size = new Vector2(360, 130) }).Clicked += OnClickClose;
+        Clicked += OnClickClose;
+    }
+
+    public void Init(AllItemInfo item)
+    {
+        var (title, content) = ItemUtil.GetItemGuideText(item.ItemId);
+        AssetAddressUtil.LoadBundleSpriteApply(imgIcon, item.ItemIconImage);
+        txtTitle.Localise(title);
+        txtDesc.Localise(content);
+        SetActive(true);
+    }
+
+    public void OnClickClose() => SetActive(false);
+}

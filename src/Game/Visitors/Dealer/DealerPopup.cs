@@ -1,0 +1,98 @@
+namespace LadleLane.Game;
+
+/// <summary>The dealer's goods of the day. Once a day a film brings others.</summary>
+public sealed partial class DealerPopup : UIPopupCommon, IOnClickBack
+{
+    public const string popupName = "Dealer Popup";
+    public const string RefreshKey = "dealer_refresh";
+
+    private readonly List<DealerShopSlot> _dealerCells = [];
+    private CancellationTokenSource? _cts;
+
+    public static int CurRefreshContentCount => UserData.Info.GetDailyContentsCount(RefreshKey);
+
+    public static bool CanRefresh => CurRefreshContentCount < (PlatformUtil.IsDev ? int.MaxValue : 1);
+
+    [Shown(popupName)]
+    public static async Task Show()
+    {
+        var (dealer, popup) = await UIPopupCommonExtensions.Show<DealerPopup>(popupName);
+        dealer.Init();
+        await popup.ShowAsync();
+    }
+
+    public void Init()
+    {
+        UserData.Dealer.ResetIfCan();
+        goodsDetailView.OnClickClose();
+        Refresh();
+    }
+
+    /// <summary>Goods that the tables no longer know are left out.</summary>
+    public void Refresh()
+    {
+        var goods = UserData.Dealer.GetAllDealerItem().FindAll(offer => DealerUtil.GetDealerInfo(offer.id) is not null);
+        while (_dealerCells.Count < goods.Count) _dealerCells.Add(contentTransform.Add(new DealerShopSlot($"slot{_dealerCells.Count + 1}")));
+        for (var i = 0; i < _dealerCells.Count; i++)
+        {
+            _dealerCells[i].SetActive(i < goods.Count);
+            if (i < goods.Count) _dealerCells[i].Init(goods[i].id, ShowDetailView);
+        }
+        refreshBtn.Enabled = CanRefresh;
+        TimeUtil.AutoTimer(DealerUtil.GetExpiredResetTime, ShowTime, ShowExpired, Visits.Renew(ref _cts), TimeSpan.FromSeconds(1)).Forget();
+    }
+
+    public void ShowDetailView(AllItemInfo item)
+    {
+        if ((ItemType)item.ItemType == ItemType.ITEM) BelongingsDetailPopup.Show(item.ItemId, false).Forget();
+        else goodsDetailView.Init(item);
+    }
+
+    public void OnClickRefresh()
+    {
+        if (CanRefresh) VisitorFilm.Show("AD_DEALER_REFRESH", Renew, regret: "failed_ads_watch");
+    }
+
+    public void OnClickBack()
+    {
+        if (goodsDetailView.ActiveSelf) goodsDetailView.OnClickClose();
+        else Popup.Hide();
+    }
+
+    protected override void OnShow()
+    {
+        base.OnShow();
+        UserData.Info.OnChangedDia += RefreshSlots;
+    }
+
+    protected override void OnHide()
+    {
+        base.OnHide();
+        UserData.Info.OnChangedDia -= RefreshSlots;
+        _cts?.Cancel();
+    }
+
+    private void RefreshSlots(double gems)
+    {
+        foreach (var slot in _dealerCells.Where(slot => slot.ActiveSelf)) slot.RefreshPrice();
+    }
+
+    private void Renew()
+    {
+        UserData.Info.SetDailyContentsCount(RefreshKey, CurRefreshContentCount + 1);
+        UserData.Dealer.Reset();
+        UserData.Info.AddCounter("ad_dealer_refresh");
+        Refresh();
+    }
+
+    private void ShowTime(TimeSpan left) => expiredTime.SetCatText($"{left.Hours:00}:{left.Minutes:00}:{left.Seconds:00}");
+
+    private void ShowExpired() => expiredTime.SetCatText(TextUtil.GetLocalizingText("Sales_Renewal_Message"));
+}
+
+/// <summary>Shut until the dealer's lesson is over, or the goods that it gives away could be gone by then.</summary>
+[OnHud(HudPlace.Dealer)]
+public sealed class DealerPopupButton : PopupOpenButton
+{
+    protected override Task Open() => DealerUtil.CompleteTutorial ? DealerPopup.Show() : Task.CompletedTask;
+}

@@ -1,0 +1,68 @@
+namespace LadleLane.Game;
+
+/// <summary>The fat cat orders. A new order takes the place of one that still cooks, never of one that is due.</summary>
+public sealed class FatcatWaitPopup() : FatcatPopup("hud_fat_cat")
+{
+    public const string popupName = "Fatcat Wait Popup";
+
+    private Label cooking = null!;
+
+    public static async Task Show()
+    {
+        if (FatCatUtil.CanRewardClaim())
+        {
+            await FatcatRewardPopup.Show();
+            return;
+        }
+        var (order, popup) = await UIPopupCommonExtensions.Show<FatcatWaitPopup>(popupName);
+        order.Init();
+        popup.Show();
+    }
+
+    public void Init()
+    {
+        Say("Fatcat_Order_Content", FatCatUtil.FoodCount, FatCatUtil.WaitHours);
+        cooking.SetActive(FatCatUtil.IsAlreadyWait());
+        if (!cooking.ActiveSelf) return;
+        cooking.SetCatText(TextUtil.Format("fat_cat_cooking", AnimalFriendUtil.ShortTime(FatCatUtil.RemainingTime)));
+    }
+
+    public void OnClick()
+    {
+        if (IsTyping)
+        {
+            SkipContent();
+            return;
+        }
+        Popup.Hide();
+        if (FatCatUtil.CanRewardClaim()) FatcatRewardPopup.Show().Forget();
+        else PlaceOrder();
+    }
+
+    protected override void Build()
+    {
+        base.Build();
+        cooking = Card.AddWords("cooking", 80, 32);
+        cooking.Colour = Tone.Of("soil");
+        Card.AddButton("orderBtn", "fat_cat_accept", OnClick, ButtonColour.Green, 560);
+    }
+
+    [Shown(popupName)]
+    private static Task ShowFresh()
+    {
+        UserData.Info.FatCatRewardTimestamp = 0;
+        return Show();
+    }
+
+    private static void PlaceOrder()
+    {
+        UserData.Info.FatCatRewardTimestamp = TimeUtil.Now.AddHours(FatCatUtil.WaitHours).ToTimestamp();
+        NotificationController.ScheduledTransferNotification(NotificationController.eNotiType.FatCat);
+    }
+}
+
+[OnHud(HudPlace.FatCatOrder)]
+public sealed class FatcatWaitPopupButton : PopupOpenButton
+{
+    protected override Task Open() => FatcatWaitPopup.Show();
+}

@@ -1,0 +1,69 @@
+namespace LadleLane.Game;
+
+/// <summary>How friends get onto the street.</summary>
+public static partial class AnimalFriendUtil
+{
+    public static async Task Initialize(CancellationToken token)
+    {
+        await SummonAnimalFriend(token);
+        AwaitForCottonCandySpawn(token).Forget();
+        ThiefMoleSequence(token).Forget();
+    }
+
+    public static async Task SummonAnimalFriend(CancellationToken token)
+    {
+        await Visits.StreetIsReady(token);
+        if (AnimalFriendController.Instance is not { } friends) return;
+        foreach (var owned in UserData.AnimalFriend.GetAllFriends()) Summon(owned.id, owned.packageCount + owned.shopCount);
+        friends.HasSummoned = true;
+    }
+
+    /// <summary>Done when the new friends have been shown. Several take turns.</summary>
+    public static async Task SpawnNewPurchaseAnimalFriend(string itemId, int count)
+    {
+        if (AnimalFriendController.Instance is not { HasSummoned: true } friends) return;
+        if (itemId == CottonCandyId) Summon(itemId, 1);
+        else await RevealInTurn(friends, itemId, count);
+    }
+
+    private static void Summon(string friendId, int count)
+    {
+        if (GetAnimalFriendInfo(friendId) is not { } row)
+        {
+            Log.Once(LogLevel.Warning, $"The player has a friend '{friendId}' that no table knows");
+            return;
+        }
+        if (friendId == CottonCandyId) count = AF_CottonCandy.IsActive ? 0 : 1;
+        for (var i = 0; i < count; i++) AnimalFriendController.Place(row.ResourceName);
+    }
+
+    private static async Task RevealInTurn(AnimalFriendController friends, string itemId, int count)
+    {
+        // Whoever hands out the friend may not have finished with its screen yet.
+        await Wait.Frames(1, friends.Alive);
+        await Wait.Until(() => !friends.IsRevealing, friends.Alive);
+        using var turn = new Taken();
+        friends.IsRevealing = true;
+        turn.GiveBack(() => friends.IsRevealing = false);
+        await ClearTheScreen(friends.Alive);
+        var reveal = await NewAnimalFriendEffectPopup.Show(itemId, count);
+        await Wait.Until(() => reveal.Popup.IsHidden, friends.Alive);
+    }
+
+    /// <summary>What the player couldn't close either, such as a question that needs its answer, is waited for.</summary>
+    private static ValueTask ClearTheScreen(CancellationToken token)
+    {
+        foreach (var popup in Popups.Up.Where(popup => popup.HidesOnBackButton).ToArray()) popup.Hide();
+        return Wait.Until(() => !Popups.IsAnyVisible && !Popups.IsAnyShowing, token);
+    }
+
+    [FillsStreet]
+    private static void GiveEveryFriend()
+    {
+        foreach (var row in TableDataManager.dicFriendsInfo.Values.Where(row => !UserData.AnimalFriend.HasItem(row.Id)))
+        {
+            AddAnimalFriendData(true, row.ItemId, 1);
+            if (AnimalFriendController.Instance is { HasSummoned: true }) Summon(row.Id, 1);
+        }
+    }
+}

@@ -1,0 +1,75 @@
+namespace LadleLane.Game;
+
+/// <summary>A parcel opens, and new friends are on the street, in the middle of the view.</summary>
+public sealed partial class NewAnimalFriendEffectPopup : UIPopupCommon
+{
+    public const string popupName = "New AnimalFriend Effect Popup";
+
+    private readonly List<SceneObject> _lastAnimalFriend = [];
+    private CancellationTokenSource? opening;
+
+    public static async Task<NewAnimalFriendEffectPopup> Show(string itemId, int count)
+    {
+        var (reveal, popup) = await UIPopupCommonExtensions.Show<NewAnimalFriendEffectPopup>(popupName);
+        reveal.Init(itemId, count);
+        popup.Show();
+        return reveal;
+    }
+
+    public static Task Hide() => Popups.Hide(popupName);
+
+    public void Init(string itemId, int count)
+    {
+        LetThemOut();
+        if (AnimalFriendUtil.GetAnimalFriendInfoWithItemId(itemId) is { } row) MakeUnseen(row, count);
+        if (_lastAnimalFriend is [var first, ..]) MainCameraController.Instance?.CameraMoveInversePosition(first, 0).Forget();
+        Unwrap(NItemUtil.GetItemInfo(itemId), count, Visits.Renew(ref opening)).Forget();
+    }
+
+    protected override void OnHide()
+    {
+        base.OnHide();
+        opening?.Cancel();
+        LetThemOut();
+    }
+
+    [Shown(popupName)]
+    private static Task ShowSample() => Show("af_panda", 0);
+
+    private void MakeUnseen(FriendsInfo row, int count)
+    {
+        var place = GameController.GetRandomWalkablePos();
+        for (var i = 0; i < count; i++)
+        {
+            var friend = AnimalFriendController.Place(row.ResourceName);
+            friend.SetActive(false);
+            friend.Name = $"TIME_{TimeUtil.NowUnixSeconds}";
+            friend.Position = place;
+            friend.Turn = Chance.Range(0, 270);
+            _lastAnimalFriend.Add(friend);
+        }
+    }
+
+    private async Task Unwrap(AllItemInfo? item, int count, CancellationToken token)
+    {
+        await ShakeParcel(token);
+        Present(item, count);
+        SoundController.PlaySfx(eSFX.SFX_Purchase_Animal, true);
+        LetThemOut();
+    }
+
+    private void LetThemOut()
+    {
+        foreach (var friend in _lastAnimalFriend) friend.SetActive(true);
+        _lastAnimalFriend.Clear();
+    }
+}
+
+/// <summary>Conjures a band that nobody owns.</summary>
+#if DEVELOPER
+[OnHud(HudPlace.Developer)]
+#endif
+public sealed class NewAnimalFriendEffectPopupButton() : DeveloperPopupButton("gift")
+{
+    protected override Task Open() => NewAnimalFriendEffectPopup.Show("AF_MarchingBand_Group", 1);
+}

@@ -1,0 +1,42 @@
+namespace LadleLane.Game;
+
+/// <summary>A friend who calls on the guests at their tables.</summary>
+public abstract class SeatVisitor : AnimalFriendBase
+{
+    private const float StepTime = 0.4f;
+
+    /// <summary>From further off it wouldn't step up to the table but slide there, as when no way leads to it.</summary>
+    private const float Reach = 1.5f;
+
+    protected static List<TableArea> BusySeats() =>
+        [.. GameController.Instance!.tableGroupArea.SelectMany(table => table._tableAreas).Where(seat => seat.isBusy)];
+
+    /// <summary>A guest who has left by then is spared the act.</summary>
+    protected async Task Visit(TableArea seat, string act, double seconds)
+    {
+        var place = seat.serverPoints[0].Position;
+        await MoveTarget(place, "Walk");
+        if (!seat.isBusy) return;
+        if (!ai!.IsGoalTaken && Vector3.Distance(place, Object.Position) < Reach) Object.TweenPosition(place, StepTime);
+        Object.TweenLookAt((seat.chairModel ?? seat.chairAni).Position with { Y = Object.Position.Y }, StepTime);
+        await Wait.Unscaled(StepTime, Alive);
+        Play(act);
+        await Wait.Unscaled(seconds, Alive);
+    }
+
+    protected async Task Wander(string idle)
+    {
+        await MoveRandom("Walk");
+        await Perform(idle, 3);
+    }
+}
+
+public sealed class AF_FreeHugTeddy : SeatVisitor
+{
+    private TableArea? _lastTableArea;
+
+    /// <summary>Never the same guest twice in a row: where there is only one, the teddy takes a stroll in between.</summary>
+    public TableArea? GetTargetTable() => _lastTableArea = BusySeats().FindAll(seat => seat != _lastTableArea).PickRandomEx();
+
+    protected override Task MoveFSM() => GetTargetTable() is { } seat ? Visit(seat, "Idle2", 3) : Wander("Idle1");
+}

@@ -1,0 +1,48 @@
+namespace LadleLane.Game;
+
+/// <summary>How much the lucky cat holds, and what it pays.</summary>
+public static class LuckyCatUtil
+{
+    public const string SaucerItem = "auto_manekineko";
+
+    private const string AutoPreference = "luckycat_auto_cllect";
+
+    public static double MaxCollectGold => Visits.Income * DefaultUtil.GetDefaultFloatValue("lucky_cat_reward_rate", 0);
+
+    public static bool CanCollect => UserData.Info.LuckyCatGold >= MaxCollectGold;
+
+    public static float LuckyCatAdsRewardRate => DefaultUtil.GetDefaultIntVaueByMapOpenLevel("lucky_cat_ads_reward_rate");
+
+    public static bool OwnsSaucer => UserData.Inventory.GetItemCount(SaucerItem) > 0;
+
+    public static bool CollectsByItself => OwnsSaucer && IsSaucerOn;
+
+    public static bool IsSaucerOn
+    {
+        get => Crypto.GetInt(AutoPreference, 1) != 0;
+        set
+        {
+            Crypto.SetInt(AutoPreference, value ? 1 : 0);
+            Crypto.Save();
+            UserData.Info.ChangedAutoCollectLuckyCat();
+        }
+    }
+
+    /// <summary>Gives the gold that was collected.</summary>
+    public static double Claim(bool automatic, float multiplier)
+    {
+        if (UserData.Info.LuckyCatGold <= 0) return 0;
+        var bonus = BuffController.GetTotalAbilityValue("piggy_bank_earnings", 0);
+        var gold = FoodUtil.ApplyBonusPrice(UserData.Info.LuckyCatGold, bonus) * multiplier;
+        UserData.Info.CollectLuckyCatGold(gold, automatic);
+        MissionUtil.AddValue(MissionType.PiggyBank, 1);
+        GuideMissionUtil.AddValue_PiggyBank(1);
+        SoundController.PlaySfx(eSFX.SFX_Reward_LuckyCat, true);
+        return gold;
+    }
+
+    public static double AdClaim(bool automatic) => Claim(automatic, LuckyCatAdsRewardRate);
+}
+
+/// <summary>The saucer has come for the lucky cat's gold.</summary>
+public readonly record struct OnAutoCollect;

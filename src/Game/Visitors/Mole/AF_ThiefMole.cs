@@ -1,0 +1,104 @@
+namespace LadleLane.Game;
+
+/// <summary>Runs about with its loot. Each tap shakes some gold out of it, and the last one all the rest.</summary>
+public sealed class AF_ThiefMole : AnimalFriendBase
+{
+    private const float SurpriseTime = 0.5f, FallTime = 2, BoxTime = 1;
+
+    private CancellationTokenSource? _clickCTS;
+    private RewardData deathReward = new();
+    private int clickCount, deathClickCount;
+
+    public required ObjectTemplate giftBox;
+
+    public static AF_ThiefMole? Instance { get; private set; }
+
+    public static bool IsActive => Instance is { IsRunning: true };
+
+    /// <summary>It has fallen over, and feels no more taps.</summary>
+    public bool IsDeath { get; private set; }
+
+    [FreshStart]
+    public static void Reset() => Instance = null;
+
+    public async Task OnTouched()
+    {
+        if (IsDeath) return;
+        var token = Visits.Renew(ref _clickCTS);
+        if (++clickCount >= deathClickCount) await Death();
+        else await Startle(token);
+    }
+
+    protected override void Start()
+    {
+        Instance = this;
+        deathClickCount = DefaultUtil.GetDefaultIntValue("thiefmole_click_count", 0);
+        deathReward = AnimalFriendUtil.GetThiefMoleDeathReward();
+        VisitorTap.On(Object, () => OnTouched().Forget());
+        ThiefMoleSpeechBubble.Instance?.TraceTarget(Object);
+        SoundController.PlaySfx("Mole_Arrives", true);
+        base.Start();
+        TireOut(DefaultUtil.GetDefaultIntValue("thiefmole_life_time", 0)).Forget();
+        AnimalFriendUtil.OnStateChange_ThiefMole();
+    }
+
+    protected override Task MoveFSM() => IsDeath ? Task.CompletedTask : MoveRandom("Run");
+
+    private async Task Startle(CancellationToken token)
+    {
+        ai!.CanMove = false;
+        Play("Surprise");
+        SoundController.PlaySfx("Mole_Squeak", true);
+        Drop(AnimalFriendUtil.GetThiefMoleClickReward(), shown: 1);
+        await Wait.Unscaled(SurpriseTime, token);
+        if (IsDeath) return;
+        ai.CanMove = true;
+        Play("Run");
+    }
+
+    private async Task TireOut(int seconds)
+    {
+        await Wait.Unscaled(seconds, Alive);
+        await Death();
+    }
+
+    private async Task Death()
+    {
+        if (IsDeath) return;
+        IsDeath = true;
+        using var taken = new Taken();
+        taken.GiveBack(Leave);
+        CancelMove();
+        SoundController.PlaySfx("Mole_Falls", true);
+        await Perform("FallDown", FallTime);
+        Object.SetActive(false);
+        if (clickCount >= deathClickCount) await GiveUpTheLoot();
+    }
+
+    private async Task GiveUpTheLoot()
+    {
+        Drop(deathReward, shown: deathReward.ItemCount);
+        var box = Pool.Spawn(giftBox, AnimalFriendController.Instance?.Object, Object.Position).Get<AF_ThiefMole_GiftBox>()!;
+        box.Init();
+        await Wait.Unscaled(BoxTime, Alive);
+        box.Open();
+    }
+
+    private void Drop(RewardData gold, double shown)
+    {
+        if (gold.ItemCount <= 0) return;
+        RewardTransactor.Transact(gold, new LogData(LogData.Category.THIEF_MOLE, LogData.SubCategory.THIEF_MOLE_CLICK));
+        EffectController.ShowEffect(EffectItemType.GOLD, shown, Object, EffectCameraType.WORLD_TO_SCREENPOINT).Forget();
+    }
+
+    private void Leave()
+    {
+        Object.Parent?.Destroy();
+        AnimalFriendUtil.OnStateChange_ThiefMole();
+    }
+}
+
+public sealed class ThiefMoleSpeechBubble : VisitorBubble<ThiefMoleSpeechBubble>
+{
+    public override void OnClickBubble() => AF_ThiefMole.Instance?.OnTouched().Forget();
+}

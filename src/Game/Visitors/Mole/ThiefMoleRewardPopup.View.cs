@@ -1,0 +1,60 @@
+namespace LadleLane.Game;
+
+public sealed partial class ThiefMoleRewardPopup
+{
+    private readonly VisitorCard card = new("thief_title", "Mole_Loot", 1120);
+    private readonly Picture imgRewardItemIcon = new("imgRewardItemIcon") { Size = new Vector2(320), Offset = new Vector2(0, 20) };
+    private readonly Burst stars = new("stars", "star", 12, 380, 70);
+    private Label words = null!, notice = null!;
+    private TextButton goRewardBtn = null!, goCancelBtn = null!, goClosePannel = null!;
+
+    protected override void Build()
+    {
+        AddCard(card);
+        // It comes up while the player is still tapping away at the mole, and a stray tap mustn't cost the gift.
+        Popup.HidesOnOverlay = false;
+        card.Visitor.Turn = 0;
+        card.Stage.Add(imgRewardItemIcon);
+        card.Stage.Add(stars);
+        words = card.AddWords("words", 140, 44);
+        notice = card.AddWords("notice", 90, 32);
+        goCancelBtn = card.AddButton("goCancelBtn", "thief_leave", OnClickClose);
+        goRewardBtn = card.AddFilmButton("goRewardBtn", "thief_open", OnClickReceive);
+        goClosePannel = card.AddButton("goClosePannel", "take", OnClickClose, ButtonColour.Green, 560);
+    }
+
+    private void ShowClosedBox()
+    {
+        words.Localise("thief_talk");
+        card.Window.SetActive(true);
+        card.Play("Idle");
+        imgRewardItemIcon.SetActive(false);
+        ShowButtons(goCancelBtn, goRewardBtn);
+    }
+
+    private void ShowOpening()
+    {
+        card.Play("Open");
+        ShowButtons();
+    }
+
+    private void ShowGift()
+    {
+        var item = NItemUtil.GetItemInfo(reward.ItemId)!;
+        words.Localise($"{TextUtil.GetLocalizingText(item.ItemLocalName)} ×{TextUtil.ToCurrencyString(reward.ItemCount)}");
+        AssetAddressUtil.LoadBundleSpriteApply(imgRewardItemIcon, item.ItemIconImage);
+        card.Window.SetActive(false);
+        imgRewardItemIcon.SetActive(true);
+        imgRewardItemIcon.LocalScale = new Vector3(0.1f);
+        imgRewardItemIcon.TweenScale(Vector3.One, 0.4f).Ease(Ease.OutBack).Unscaled();
+        stars.Play(0.9f);
+        ShowButtons(goClosePannel);
+    }
+
+    /// <summary>With none, nothing closes the card either.</summary>
+    private void ShowButtons(params TextButton[] shown)
+    {
+        foreach (var button in (TextButton[])[goCancelBtn, goRewardBtn, goClosePannel]) button.SetActive(shown.Contains(button));
+        card.CloseButton.SetActive(shown.Length > 0);
+    }
+}

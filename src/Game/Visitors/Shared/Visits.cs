@@ -1,0 +1,52 @@
+namespace LadleLane.Game;
+
+/// <summary>The waits and loops that all visitors share. They run in unscaled time, so a film doesn't stop them.</summary>
+internal static class Visits
+{
+    /// <summary>No popup and no lesson: a surprise would be welcome.</summary>
+    public static bool IsScreenQuiet => !TutorialProcessor.IsPlaying && !Popups.IsAnyVisible && !Popups.IsAnyShowing;
+
+    public static double Income => FoodUtil.GetAllFoodPriceWithUserData_ApplyBuff();
+
+    public static ValueTask StreetIsReady(CancellationToken token) => Wait.Until(static () => GameController.Initialize, token);
+
+    /// <summary>For waits that can last hours: looks only every so many seconds.</summary>
+    public static async Task Poll(Func<bool> condition, double seconds, CancellationToken token)
+    {
+        while (!condition()) await Wait.Unscaled(seconds, token);
+    }
+
+    /// <summary>One round after the other, from the moment that the street is ready.</summary>
+    public static async Task Forever(Func<Task> round, CancellationToken token)
+    {
+        await StreetIsReady(token);
+        while (true)
+        {
+            await Guarded(round, token);
+            await Wait.Frames(1, token);
+        }
+    }
+
+    /// <summary>A mishap is logged and costs a second, never the visitor. A walk that was broken off is no mishap.</summary>
+    public static async Task Guarded(Func<Task> work, CancellationToken token)
+    {
+        try
+        {
+            await work();
+        }
+        catch (Exception failed) when (!token.IsCancellationRequested)
+        {
+            if (failed is OperationCanceledException) return;
+            Log.Once(LogLevel.Error, $"A visitor stumbled and goes on: {failed}");
+            await Wait.Unscaled(1, token);
+        }
+    }
+
+    /// <summary>Ends what the source stood for, and gives the token of what takes its place.</summary>
+    public static CancellationToken Renew(ref CancellationTokenSource? source)
+    {
+        source?.Cancel();
+        source = new CancellationTokenSource();
+        return source.Token;
+    }
+}

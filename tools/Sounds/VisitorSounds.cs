@@ -1,0 +1,26 @@
+using static LadleLane.Tools.Sounds.Instruments;
+using static LadleLane.Tools.Sounds.Phrases;
+
+namespace LadleLane.Tools.Sounds;
+
+/// <summary>The lucky cat, the dealer, the mole and the friends.</summary>
+public static class VisitorSounds
+{
+    public static readonly Dictionary<string, Func<Track>> Effects = new()
+    {
+        ["SFX_Purchase_Animal"] = () => Glide(300, 900, 0.09).With(Notes(0.09, "C5", "E5", "G5", "C6", "G5", "C6"), 0.08),
+        ["SFX_LuckyCat_Rewardable"] = () => Notes(0.13, "A5", "E6"),
+        ["SFX_LuckyCat_Collect"] = () => Coins(14),
+        ["SFX_Reward_LuckyCat"] = () => Notes(0.07, "D5", "E5", "A5", "D6").With(Meow(), 0.25),
+        ["SFX_Dealer_Purchase"] = () => Coins(3).With(Notes(0.1, "E5", "F5", "B5"), 0.1),
+        ["SFX_Egg_Rewarded"] = () => new Track(0.2).Add(0, 0.1, Wood(700)).With(Glide(2200, 3000, 0.07), 0.1).With(Glide(2400, 3200, 0.07), 0.2),
+        ["Mole_Arrives"] = () => Steps(4).With(Notes(0.16, "E4", "G4", "A4", "E4"), 0),
+        ["Mole_Squeak"] = () => Glide(800, 1500, 0.12).With(Coins(2), 0.04),
+        ["Mole_Falls"] = () => Glide(1300, 280, 0.7).With(Hammer(1), 0.82),
+    };
+
+    /// <summary>A whistle that slides from one pitch to another.</summary>
+    private static Track Glide(double from, double to, double length) => new Track(length + 0.2)
+        .Add(0, length, t => Math.Sin(Math.Tau * t * (from + (to - from) * t / length / 2)) * Math.Sin(Math.PI * t / length), 0.4)
+        .Room(0.15);
+}
