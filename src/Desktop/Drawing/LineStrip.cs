@@ -14,9 +14,11 @@ internal static class LineStrip
     /// <summary>Pieces narrower than so many lines get a finer one, or eyes and grains of rice would drown in ink.</summary>
     private const float Broad = 7, Finest = 0.4f;
 
-    /// <summary>The edge runs with its thing on the left; start and end are the ways outwards at its two corners.</summary>
     /// <param name="girth">How broad the piece is, in lines.</param>
-    public static void Lay(in DrawnCorner from, Vector2 start, in DrawnCorner to, Vector2 end, float line, float girth, Span<DrawnCorner> strip)
+    public static float WidthFor(float girth) => Whole * Math.Clamp(girth / Broad, Finest, 1);
+
+    /// <summary>The edge runs with its thing on the left; start and end are the ways outwards at its two corners.</summary>
+    public static void Lay(in DrawnCorner from, Vector2 start, in DrawnCorner to, Vector2 end, float line, float width, Span<DrawnCorner> strip)
     {
         var along = new Vector2(to.Place.X - from.Place.X, to.Place.Y - from.Place.Y);
         if (along.LengthSquared() > line * line)
@@ -25,7 +27,6 @@ internal static class LineStrip
             var outwards = new Vector2(along.Y, -along.X);
             (start, end) = (Mitre(start, outwards, -along), Mitre(end, outwards, along));
         }
-        var width = Whole * Math.Clamp(girth / Broad, Finest, 1);
         Fill(from, start * width, strip);
         Fill(to, end * width, strip[2..]);
     }

@@ -94,11 +94,11 @@ internal sealed class ModelBatch(GL gl)
         if (facing.Length < shape.Model.Indices.Length / 3) facing = new bool[shape.Model.Indices.Length];
         strokes.AddFacing(shape.Model.Indices, first, facing);
         if (!view.Outlined) return;
-        AddLines(shape, corners, line, sight.PixelsPerUnit * Math.Abs(view.Object.WorldScale.Y) / line);
+        if (view.OutlineWidth > 0) AddLines(view, shape, corners, line, sight.PixelsPerUnit * Math.Abs(view.Object.WorldScale.Y) / line);
         if (!IsShrunk) SoftBorders.Add(shape.Outline, facing, first, sight.PixelsPerUnit, solids, lines);
     }
 
-    private void AddLines(ModelShape shape, ReadOnlySpan<DrawnCorner> corners, float line, float linesPerUnit)
+    private void AddLines(ModelView view, ModelShape shape, ReadOnlySpan<DrawnCorner> corners, float line, float linesPerUnit)
     {
         foreach (ref readonly var edge in shape.Outline.Ridges.AsSpan())
         {
@@ -106,7 +106,8 @@ internal sealed class ModelBatch(GL gl)
             var girth = shape.Outline.Girths[edge.From] * linesPerUnit;
             if (girth < LineStrip.Speck) continue;
             var (from, to) = facing[edge.Triangle] ? (edge.From, edge.To) : (edge.To, edge.From);
-            LineStrip.Lay(corners[from], placer.WayOut(shape, from), corners[to], placer.WayOut(shape, to), line, girth, lines.TakeQuad());
+            var width = LineStrip.WidthFor(girth) * view.OutlineWidth * (1 - view.NoisyOutlineIntensity * (from & 3) / 4);
+            LineStrip.Lay(corners[from], placer.WayOut(shape, from), corners[to], placer.WayOut(shape, to), line, width, lines.TakeQuad());
         }
     }
 }

@@ -2,6 +2,9 @@ using SkiaSharp;
 
 namespace LadleLane.Engine;
 
+/// <summary>Puts a typed character into the text and moves the caret, or refuses it by answering with the null character.</summary>
+public delegate char TextValidator(ref string text, ref int caret, char typed);
+
 /// <summary>A line of text that the player writes.</summary>
 public class TextInput : Panel, ITextLabel, IPressTaker, IKeyTaker
 {
@@ -23,6 +26,9 @@ public class TextInput : Panel, ITextLabel, IPressTaker, IKeyTaker
     public event Action<string>? Submitted;
 
     public int MaxLength { get; set; } = 100;
+
+    /// <summary>None: anything may be typed.</summary>
+    public TextValidator? Validator { get; set; }
 
     /// <summary>Shown while nothing is written.</summary>
     public string Hint { get => hint.Text; set => hint.Text = value; }
@@ -77,7 +83,20 @@ public class TextInput : Panel, ITextLabel, IPressTaker, IKeyTaker
     void IKeyTaker.Text(string text)
     {
         var room = MaxLength - Text.Length;
-        if (room > 0) Replace(at, 0, text.Length > room ? text[..room] : text);
+        if (room <= 0) return;
+        var typed = text.Length > room ? text[..room] : text;
+        if (Validator is { } validate) Validate(typed, validate);
+        else Replace(at, 0, typed);
+    }
+
+    private void Validate(string typed, TextValidator validate)
+    {
+        var text = Text;
+        foreach (var character in typed) validate(ref text, ref at, character);
+        if (text == Text) return;
+        label.Text = text;
+        Show();
+        Changed?.Invoke(Text);
     }
 
     private void Replace(int from, int count, string by)

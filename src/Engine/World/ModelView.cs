@@ -44,6 +44,28 @@ public sealed class ModelView : Behaviour
     /// <summary>Ground and other flat things go without the line around them.</summary>
     public bool Outlined { get; set; } = true;
 
+    /// <summary>How much of the usual line it wears, from 0 to 1.</summary>
+    public float OutlineWidth
+    {
+        get;
+        set
+        {
+            field = Math.Clamp(value, 0, 1);
+            Changes++;
+        }
+    } = 1;
+
+    /// <summary>How much the line's width wavers from edge to edge, from 0 to 1.</summary>
+    public float NoisyOutlineIntensity
+    {
+        get;
+        set
+        {
+            field = Math.Clamp(value, 0, 1);
+            Changes++;
+        }
+    }
+
     /// <summary>Flat things have none, and speech bubbles and other signs in the air go without.</summary>
     public bool CastsShadow { get => field && Outlined; set; } = true;
 

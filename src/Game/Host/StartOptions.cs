@@ -9,6 +9,7 @@ public sealed record StartOptions
 
     public const string Usage = """
         Usage: ./play [options]
+          --developer       (first) builds and starts the game with the developers' tools; F1 opens them
           --data DIR        where saves, settings and logs live (default: your data folder)
           --seed N          the random source
           --clock ISO-TIME  where the wall clock starts, such as 2026-03-01T09:00:00Z

@@ -43,6 +43,7 @@ public static class PopupList
         ["Customer Popup"] = "CustomerPopup",
         ["Dealer Popup"] = "DealerPopup",
         ["Deco Popup"] = "DecoPopup",
+        ["Developer Popup"] = "DeveloperPopup",
         ["Dialog Popup"] = "DialogPopup",
         ["Document Popup"] = "DocumentPopup",
         ["Employment Guide Popup"] = "EmploymentGuidePopup",
