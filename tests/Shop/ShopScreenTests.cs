@@ -117,7 +117,8 @@ public sealed class ShopScreenTests : ShopVisit
         var screen = Scenes.Persistent.Add(new Canvas("signs"));
         screen.Add(new AdsTicket());
         screen.Add(new AdsTicketCollection());
-        string[] Seen() => [.. ((string[])["ticketObject", "goAdIcon", "goAdTicket", "goAdMonthly"]).Where(name => screen.FindBelow(name)!.IsActive)];
+        string[] Seen() =>
+            [.. ((string[])["ticketObject", "goAdIcon", "goAdTicket", "goAdMonthly"]).Where(name => screen.FindBelow(name)!.IsActive)];
         Assert.Equal(["goAdIcon"], Seen());
         UserData.Inventory.AddAdsItem(2);
         Assert.Equal(["ticketObject", "goAdTicket"], Seen());

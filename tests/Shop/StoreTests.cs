@@ -117,7 +117,8 @@ public sealed class StoreTests : ShopVisit
     public void A_promotion_pays_once_a_number_and_what_cannot_be_granted_stays_pending_without_a_word_of_success()
     {
         const string nested = """{"Payload": "{\"json\": \"{\\\"orderId\\\": \\\"7\\\"}\"}"}""";
-        foreach (var receipt in (string[])["""{"orderId": "A"}""", """{"orderId": "A"}""", nested, "", "{"]) Store.Orders.Add(Promotion, receipt);
+        foreach (var receipt in (string[])["""{"orderId": "A"}""", """{"orderId": "A"}""", nested, "", "{"])
+            Store.Orders.Add(Promotion, receipt);
         Store.Orders.Add("gone.rew");
         Store.Orders.Add("gone");
         StoreIAPInitializer.Init().WaitFor();

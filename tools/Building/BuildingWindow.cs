@@ -3,7 +3,9 @@ namespace LadleLane.Tools.Building;
 /// <summary>A footprint: units along x by units along z.</summary>
 public enum BlockEnum { blockBy1x1, blockBy1x2, blockBy1x3, blockBy2x1, blockBy2x2, blockBy2x3, blockBy3x1, blockBy3x2, blockBy3x3 }
 
-/// <summary>The skeleton of a cooking building: its group, and the outline with a collider that marks its place while it is locked.</summary>
+/// <summary>
+/// The skeleton of a cooking building: its group, and the outline with a collider that marks its place while it is locked.
+/// </summary>
 public sealed class BuildingWindow(int id, BlockEnum block)
 {
     /// <summary>The text of its object file.</summary>

@@ -18,7 +18,8 @@ public static class ShopSounds
     {
         const double stop = 3.2;
         var track = new Track(4.2);
-        for (var i = 1; i < 70; i++) track.Add(stop * Math.Sqrt(i / 70.0), 0.08, Wood(480 + i * 137 % 420), 0.12 + i * 0.003, i % 3 * 0.3 - 0.3);
+        for (var i = 1; i < 70; i++)
+            track.Add(stop * Math.Sqrt(i / 70.0), 0.08, Wood(480 + i * 137 % 420), 0.12 + i * 0.003, i % 3 * 0.3 - 0.3);
         string[] scale = ["C4", "E4", "G4", "D4", "F4", "A4", "E4", "G4", "C5", "G4", "C5", "E5", "C5", "E5", "G5", "B5"];
         for (var i = 0; i < scale.Length; i++) track.Add(stop * Math.Pow(i / 16.0, 0.7), 0.5, Mallet(Pitch(scale[i])), 0.4);
         track.Add(stop, 0.4, Drum(95), 0.9);

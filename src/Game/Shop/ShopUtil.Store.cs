@@ -26,7 +26,9 @@ public static partial class ShopUtil
 
     public static IEnumerable<string> GetAllIOSSubScribeIds() => AppleIds(Subscription);
 
-    /// <summary>Buys a product under the busy indicator and tells the player how it went. True when the contents are in the mailbox.</summary>
+    /// <summary>
+    /// Buys a product under the busy indicator and tells the player how it went. True when the contents are in the mailbox.
+    /// </summary>
     /// <param name="onPurchased">Comes after the grant, before the player is asked to look at the mail.</param>
     public static async Task<bool> PurchaseByPaying(
         string productId, LoadingIndicatorFlag flag = LoadingIndicatorFlag.IAP, Action? onPurchased = null)

@@ -44,6 +44,7 @@ public static class GachaButton
     public static void OnClaim(int count)
     {
         if (!PlatformUtil.IsDev) return;
-        OkPopup.ShowWithString(string.Join('\n', GachaUtil.ClaimRandomGacha(count).Select(prize => $"{prize.itemId} - {prize.count}")), "OK");
+        OkPopup.ShowWithString(
+            string.Join('\n', GachaUtil.ClaimRandomGacha(count).Select(prize => $"{prize.itemId} - {prize.count}")), "OK");
     }
 }

@@ -63,5 +63,6 @@ public static partial class DevConsoleController
     public static void IapPurchase(string productid) => ShopUtil.PurchaseByPaying(productid).Forget();
 
     private static void Grant(string itemId, double count) =>
-        RewardTransactor.Transact(new RewardData(itemId, count), new LogData(LogData.Category.DEV_CONSOLE, LogData.SubCategory.DEV_CONSOLE));
+        RewardTransactor.Transact(
+            new RewardData(itemId, count), new LogData(LogData.Category.DEV_CONSOLE, LogData.SubCategory.DEV_CONSOLE));
 }

@@ -3,7 +3,9 @@ using System.Reflection;
 
 namespace LadleLane.Game;
 
-/// <summary>Marks a method of <see cref="DevConsoleController"/> as a command. Its parameters are what must be typed after the name.</summary>
+/// <summary>
+/// Marks a method of <see cref="DevConsoleController"/> as a command. Its parameters are what must be typed after the name.
+/// </summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class ConsoleCommandAttribute(string name, string help) : Attribute
 {
@@ -50,7 +52,8 @@ public static partial class DevConsoleController
         TypeCode.String => word,
         TypeCode.Byte when byte.TryParse(word, CultureInfo.InvariantCulture, out var small) => small,
         TypeCode.Int32 when int.TryParse(word, CultureInfo.InvariantCulture, out var whole) => whole,
-        TypeCode.Double when double.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out var any) && double.IsFinite(any) => any,
+        TypeCode.Double when double.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out var any) && double.IsFinite(any) =>
+            any,
         _ => throw new ArgumentException($"Bad number '{word}'"),
     };
 }

@@ -7,7 +7,10 @@ public sealed class DeveloperPopup : UIPopupCommon
 {
     public const string popupName = "Developer Popup";
 
-    private readonly Tabs tabs = new("tabs") { Anchor = Anchor.Bottom.WithPivot(0.5f, 0.5f), Offset = new Vector2(0, 14), Gap = 12, Fit = true };
+    private readonly Tabs tabs = new("tabs")
+    {
+        Anchor = Anchor.Bottom.WithPivot(0.5f, 0.5f), Offset = new Vector2(0, 14), Gap = 12, Fit = true,
+    };
 
     public enum Page { Console, Log, Buttons, Stress }
 
@@ -23,7 +26,8 @@ public sealed class DeveloperPopup : UIPopupCommon
     {
         var card = AddCard("hud_developer", 1000, 1540);
         card.Add(tabs);
-        Widget[] pages = [new CommandConsole(), new LogConsole(DevFunctionController.Instance?.Actions ?? []), Buttons(), new PerformanceTest()];
+        Widget[] pages =
+            [new CommandConsole(), new LogConsole(DevFunctionController.Instance?.Actions ?? []), Buttons(), new PerformanceTest()];
         foreach (var page in Enum.GetValues<Page>())
         {
             var content = card.Body.Add(pages[(int)page]);
@@ -64,8 +68,8 @@ public sealed class DeveloperPopup : UIPopupCommon
 
     private static void Hire(CatCategory role)
     {
-        if (StaffOffer.FirstOfEachKind(role).FirstOrDefault(offer => CatUtil.CanPurchase(role, offer.FoodType) == StatusCode.OK) is { } next)
-            DevFunctionController.AddServer(role, next.FoodType);
+        var next = StaffOffer.FirstOfEachKind(role).FirstOrDefault(offer => CatUtil.CanPurchase(role, offer.FoodType) == StatusCode.OK);
+        if (next is not null) DevFunctionController.AddServer(role, next.FoodType);
     }
 
     private static Column Setting(string caption, Action<float> set)

@@ -30,10 +30,8 @@ internal static class CellParts
 
     public static Picture Glow(float size) => new("glow") { Size = new Vector2(size), Sprite = Rays.Alone };
 
-    public static TextButton BottomButton(string name, string text = "", ButtonColour colour = ButtonColour.Green) => new(name, text, colour)
-    {
-        Anchor = Anchor.Bottom, Size = new Vector2(270, 104), Offset = new Vector2(0, -22), LetterSize = 40,
-    };
+    public static TextButton BottomButton(string name, string text = "", ButtonColour colour = ButtonColour.Green) =>
+        new(name, text, colour) { Anchor = Anchor.Bottom, Size = new Vector2(270, 104), Offset = new Vector2(0, -22), LetterSize = 40 };
 }
 
 /// <summary>Says on a cell's corner how many times its price a package is worth.</summary>

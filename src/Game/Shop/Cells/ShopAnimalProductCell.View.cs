@@ -6,11 +6,20 @@ public sealed partial class ShopAnimalProductCell
 
     private readonly Exhibit icon = new("icon", 196);
     private readonly Label title = new("name") { LetterSize = 42, Align = TextAlign.Left, Wraps = false };
-    private readonly Label content = new("content") { LetterSize = 29, Align = TextAlign.Left, Colour = Tone.Of("soil"), LineHeight = 1.15f };
-    private readonly Label content2 = new("content2") { LetterSize = 30, Align = TextAlign.Left, Colour = Tone.Of("seaweed"), LineHeight = 1.15f };
+    private readonly Label content = new("content")
+    {
+        LetterSize = 29, Align = TextAlign.Left, Colour = Tone.Of("soil"), LineHeight = 1.15f,
+    };
+    private readonly Label content2 = new("content2")
+    {
+        LetterSize = 30, Align = TextAlign.Left, Colour = Tone.Of("seaweed"), LineHeight = 1.15f,
+    };
     private readonly Label count = new("count") { LetterSize = 36 };
     private readonly TextButton buyBtn = new("buyBtn", "") { Size = new Vector2(230, 104), LetterSize = 40 };
-    private readonly TextButton inviteBtn = new("inviteBtn", "invite", ButtonColour.Orange) { Size = new Vector2(230, 104), LetterSize = 40 };
+    private readonly TextButton inviteBtn = new("inviteBtn", "invite", ButtonColour.Orange)
+    {
+        Size = new Vector2(230, 104), LetterSize = 40,
+    };
 
     private void Build()
     {
@@ -19,7 +28,10 @@ public sealed partial class ShopAnimalProductCell
         var words = Add(new Column("words") { Anchor = Anchor.Fill, Size = new Vector2(-510, -30), Offset = new Vector2(-7, -3), Gap = 4 });
         words.Stretch = true;
         foreach (var line in (Label[])[title, content, content2]) words.Add(line);
-        var deal = Add(new Column("deal") { Anchor = Anchor.FillRight, Size = new Vector2(230, 0), Offset = new Vector2(-18, -3), Gap = 10 });
+        var deal = Add(new Column("deal")
+        {
+            Anchor = Anchor.FillRight, Size = new Vector2(230, 0), Offset = new Vector2(-18, -3), Gap = 10,
+        });
         deal.Add(count);
         deal.Add(buyBtn).Clicked += OnClick;
         deal.Add(inviteBtn).Clicked += OnClick;

@@ -18,7 +18,8 @@ public sealed partial class ShopGemCell : Panel
     private PaymentType Payment => (PaymentType)shopPackageInfo.PaymentType;
 
     private string Gems =>
-        TextSpriteUtil.ToSpriteText(TextSpriteId.icon_dia, ShopUtil.GetContents(shopPackageInfo.ShopRewardIdList).First().ShopRewardCount, true);
+        TextSpriteUtil.ToSpriteText(
+            TextSpriteId.icon_dia, ShopUtil.GetContents(shopPackageInfo.ShopRewardIdList).First().ShopRewardCount, true);
 
     private static bool HasWatched => UserData.Info.GetDailyContentsCount(WatchedToday) > 0;
 

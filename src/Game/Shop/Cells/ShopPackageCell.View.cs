@@ -10,7 +10,10 @@ public abstract partial class ShopPackageCell
 
     private readonly Panel ground = new("ground", Looks.Cell) { Anchor = Anchor.Fill, BlocksPresses = false };
     private readonly Widget display = new("display") { Size = new Vector2(DisplayWidth, 0) };
-    private readonly Column words = new("words") { Anchor = Anchor.Fill, Size = new Vector2(-DisplayWidth - 56, -50), Gap = 8, Stretch = true };
+    private readonly Column words = new("words")
+    {
+        Anchor = Anchor.Fill, Size = new Vector2(-DisplayWidth - 56, -50), Gap = 8, Stretch = true,
+    };
     private readonly PackagePicture picture = new(250) { Offset = new Vector2(0, -52) };
     private readonly Label titleText = new("titleText") { LetterSize = 48, Align = TextAlign.Left, Wraps = false };
     private readonly Label content1Text = Description("content1Text"), content2Text = Description("content2Text");

@@ -11,7 +11,10 @@ public sealed class ShopProductDetailCell : Panel
     {
         Size = new Vector2(840, 148);
         Add(tile);
-        var words = Add(new Column("words") { Anchor = Anchor.Fill, Size = new Vector2(-180, -12), Offset = new Vector2(68, 0), Stretch = true });
+        var words = Add(new Column("words")
+        {
+            Anchor = Anchor.Fill, Size = new Vector2(-180, -12), Offset = new Vector2(68, 0), Stretch = true,
+        });
         words.Add(itemText);
         words.Add(itemContentText1);
         words.Add(itemContentText2);
@@ -26,5 +29,6 @@ public sealed class ShopProductDetailCell : Panel
         itemContentText2.Say(line.ItemContent2_Text);
     }
 
-    private static Label Detail(string name) => new(name) { LetterSize = 30, Align = TextAlign.Left, Colour = Tone.Of("soil"), LineHeight = 1.15f };
+    private static Label Detail(string name) =>
+        new(name) { LetterSize = 30, Align = TextAlign.Left, Colour = Tone.Of("soil"), LineHeight = 1.15f };
 }

@@ -40,7 +40,7 @@ public sealed class ShopRegularPackageCell : Panel
         if (IsActive) Redraw();
     }
 
-    private static void Fill(Row row, string[]? shopRewardIds) => row.ShowEach(shopRewardIds, () => new ShopRegularRewardItem(), (item, id) =>
+    private static void Fill(Row row, string[]? ids) => row.ShowEach(ids, () => new ShopRegularRewardItem(), (item, id) =>
     {
         var line = ShopUtil.GetShopRewardInfo(id)!;
         item.Init(line.AllItemId, line.ShopRewardCount);

@@ -5,7 +5,10 @@ public abstract partial class ShopTicketCell
     private readonly TextButton goPurchaseBtn = CellParts.BottomButton("goPurchaseBtn");
     private readonly TextButton goTicketBtn = CellParts.BottomButton("goTicketBtn", "shop_use", ButtonColour.Orange);
     private readonly TextButton goTutorialBtn = CellParts.BottomButton("goTutorialBtn", "FREE");
-    private readonly Label worth = new("worth") { Size = new Vector2(276, 60), Offset = new Vector2(0, 56), LetterSize = 44, Wraps = false };
+    private readonly Label worth = new("worth")
+    {
+        Size = new Vector2(276, 60), Offset = new Vector2(0, 56), LetterSize = 44, Wraps = false,
+    };
     private readonly Label count = new("count") { Offset = new Vector2(0, 114), LetterSize = 32, Colour = Tone.Of("soil") };
 
     private void Build()

@@ -9,7 +9,8 @@ public sealed partial class AdsGoldBuff
     private static readonly PanelLook tag = new(Tone.Cream, 20) { Rim = 3 };
 
     private readonly Panel ground = new("ground", asleep) { Anchor = Anchor.Top, Size = new Vector2(110), BlocksPresses = false };
-    private readonly Picture on = new("on", "booster_on") { Size = new Vector2(92) }, off = new("off", "hud_booster") { Size = new Vector2(82) };
+    private readonly Picture on = new("on", "booster_on") { Size = new Vector2(92) };
+    private readonly Picture off = new("off", "hud_booster") { Size = new Vector2(82) };
     private readonly Burst sparks = new("sparks", "icon_gold", 8, 130, 44);
     private readonly RedDot redDot = new();
     private readonly Label remainText = new("remainText") { Size = new Vector2(144, 32), LetterSize = 28, Wraps = false };
@@ -18,10 +19,14 @@ public sealed partial class AdsGoldBuff
     private void Build()
     {
         Size = new Vector2(124, 176);
-        var window = Add(ground).Add(new Widget("window") { Size = new Vector2(98), Offset = new Vector2(0, -3), Masks = true, MaskRadius = 49 });
+        var window = Add(ground).Add(new Widget("window")
+        {
+            Size = new Vector2(98), Offset = new Vector2(0, -3), Masks = true, MaskRadius = 49,
+        });
         window.Add(on).SetActive(false);
         window.Add(off).SetActive(false);
-        var lines = Add(new Panel("tag", tag) { Anchor = Anchor.Bottom, Size = new Vector2(156, 76) }).Add(new Column("lines") { Fit = true });
+        var lines = Add(new Panel("tag", tag) { Anchor = Anchor.Bottom, Size = new Vector2(156, 76) })
+            .Add(new Column("lines") { Fit = true });
         lines.Add(multiplierText);
         lines.Add(remainText);
         Add(redDot);

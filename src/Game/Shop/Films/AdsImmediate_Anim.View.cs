@@ -10,7 +10,10 @@ public sealed partial class AdsImmediate_Anim
     private static readonly PanelLook board = new(Tone.Of("butter"), 30) { Rim = 5, RimColour = Tone.Of("orange"), Lip = 6 };
 
     private readonly Widget mover = new("mover") { Anchor = Anchor.Fill };
-    private readonly Picture figure = new("figure", "offer_cat") { Anchor = Anchor.TopLeft, Size = new Vector2(140), Offset = new Vector2(4, 20) };
+    private readonly Picture figure = new("figure", "offer_cat")
+    {
+        Anchor = Anchor.TopLeft, Size = new Vector2(140), Offset = new Vector2(4, 20),
+    };
     private readonly Widget sign = new("sign") { Anchor = Anchor.Centre.WithPivot(0.5f, 1), Size = new Vector2(76, 110) };
     private readonly Burst particles = new("particles", "icon_gold", 7, 130, 40);
     private readonly Label percentText = new("percentText")

@@ -17,7 +17,10 @@ public sealed partial class GachaPopup
     private readonly Label remainText = new("remainText") { LetterSize = 60, Colour = Tone.White, Edge = Tone.Ink };
     private readonly Label tapHint = new("tapHint") { Anchor = Anchor.Bottom, Offset = new Vector2(0, -30), LetterSize = 34 };
     private readonly HoppingPaws suspense = new("suspense");
-    private readonly Column abilityPanel = new("abilityPanel") { Anchor = Anchor.FillTop, Size = new Vector2(-80, 260), Gap = 6, Stretch = true };
+    private readonly Column abilityPanel = new("abilityPanel")
+    {
+        Anchor = Anchor.FillTop, Size = new Vector2(-80, 260), Gap = 6, Stretch = true,
+    };
     private readonly Label nameText = new("nameText") { LetterSize = 54, Wraps = false };
     private readonly Label levelText = new("levelText") { LetterSize = 34, Colour = Tone.Of("soil") };
     private readonly Label contentText = new("contentText") { LetterSize = 40, Colour = Tone.Of("seaweed") };
@@ -70,7 +73,8 @@ public sealed partial class GachaPopup
 
     private TextButton AddOffer(TextButton button, string caption, float x)
     {
-        bottomButtons.Add(new Label("caption") { Size = new Vector2(430, 60), Offset = new Vector2(x, -118), LetterSize = 42 }).Localise(caption);
+        bottomButtons.Add(new Label("caption") { Size = new Vector2(430, 60), Offset = new Vector2(x, -118), LetterSize = 42 })
+            .Localise(caption);
         button.Size = new Vector2(430, 150);
         button.Offset = new Vector2(x, 0);
         return bottomButtons.Add(button);

@@ -46,7 +46,8 @@ public sealed class LocalStore(OrderBook orders) : IStore
     public void FetchProducts(IReadOnlyList<ProductDefinition> definitions)
     {
         var catalogue = StoreCatalogue.Read();
-        products = [.. definitions.Where(wanted => catalogue.ContainsKey(wanted.Id)).Select(wanted => Offer(wanted.Id, catalogue[wanted.Id]))];
+        products =
+            [.. definitions.Where(wanted => catalogue.ContainsKey(wanted.Id)).Select(wanted => Offer(wanted.Id, catalogue[wanted.Id]))];
         Answer(() => ProductsFetched?.Invoke(), () => ProductsFetchFailed?.Invoke("refused")).Forget();
     }
 

@@ -36,7 +36,9 @@ public sealed class OrderBook(string folder)
     private static string ReceiptOf(string orderId, string productId) =>
         JsonSerializer.Serialize(new { Store = "LadleLane", Payload = productId, orderId });
 
-    /// <summary>An id that came twice would be paid once. The time tells ids apart when the counter is lost, and the other way round.</summary>
+    /// <summary>
+    /// An id that came twice would be paid once. The time tells ids apart when the counter is lost, and the other way round.
+    /// </summary>
     private string NextId()
     {
         lastNumber = (lastNumber ?? ReadCounter()) + 1;

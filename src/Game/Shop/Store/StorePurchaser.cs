@@ -1,6 +1,8 @@
 namespace LadleLane.Game;
 
-/// <summary>The game's only client of the store. It buys one product at a time, and no order is confirmed before its goods are saved.</summary>
+/// <summary>
+/// The game's only client of the store. It buys one product at a time, and no order is confirmed before its goods are saved.
+/// </summary>
 public sealed partial class StorePurchaser : SceneSingleton<StorePurchaser>
 {
     /// <summary>Handed over by the store and not confirmed yet. Several can wait, as while saving is blocked.</summary>
