@@ -45,7 +45,7 @@ public sealed class DeveloperToolTests : ShopVisit
     {
         Enter();
         Assert.Null(DevFunctionController.Instance);
-        Assert.False(Scenes.All<DeveloperPopupButton>().Single().Object.ActiveSelf);
+        Assert.Empty(Scenes.All<DeveloperPopupButton>());
         Input.Key("f1");
         DevFunctionController.ShowConsole();
         Scenes.All<FloorChangeController>().Single().OnPointerDown();

@@ -81,14 +81,10 @@ public sealed class DeveloperPopup : UIPopupCommon
     }
 }
 
+#if DEVELOPER
 [OnHud(HudPlace.Developer)]
-public sealed class DeveloperPopupButton : PopupOpenButton
+#endif
+public sealed class DeveloperDeskButton() : DeveloperPopupButton("hud_developer")
 {
     protected override Task Open() => DeveloperPopup.Show(DeveloperPopup.Page.Console);
-
-    protected override void Awake()
-    {
-        base.Awake();
-        Object.SetActive(PlatformUtil.IsDev);
-    }
 }

@@ -61,6 +61,6 @@ public sealed partial class ShopAnimalProductCell() : Panel("animal", Looks.Cell
         MessagePopup.Show("shop_buy_animal");
         Redraw();
         AnimalFriendUtil.SpawnNewPurchaseAnimalFriend(item, 1).Forget();
-        SoundController.PlaySfx(eSFX.SFX_Summon_Customer, true);
+        SoundController.PlaySfx(eSFX.SFX_Purchase_Animal, true);
     }
 }

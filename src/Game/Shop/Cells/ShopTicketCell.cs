@@ -96,7 +96,7 @@ public sealed class ShopGoldItemCell(int hours) : ShopTicketCell("gold", hours, 
 
     protected override void Celebrate(string amount)
     {
-        SoundController.PlaySfx(eSFX.SFX_RewardFX_Gold, true);
+        SoundController.PlaySfx(eSFX.SFX_Reward_LuckyCat, true);
         MessagePopup.ShowString(TextUtil.Format("used_gold_ticket", amount));
     }
 }
