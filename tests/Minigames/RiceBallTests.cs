@@ -89,15 +89,16 @@ public sealed class RiceBallTests : IDisposable
     {
         Start();
         for (var i = 0; i < 6; i++, Street.Run(1.5)) Input.Press(new Vector2(150 + i * 150, 900));
-        Assert.True(Play.IsPlaying);
+        Play.CreateOnigiri(0, new Vector3(0, -2, 0));
+        Assert.False(Street.RunUntil(() => !Play.IsPlaying || Play.warning.line.IsActive, 2));
 
         Restart();
         Play.CreateOnigiri(11, new Vector3(0, Floor + 2.8f, 0));
         Play.CreateOnigiri(10, new Vector3(0, Rim, 0));
         Play.CreateOnigiri(0, new Vector3(3.4f, Floor + 0.6f, 0));
-        Street.Run(0.9);
+        TestGame.Run(0.9, 1 / 60.0);
         Assert.True(Play.IsPlaying && Play.warning.line.IsActive);
-        Street.Run(0.9);
+        TestGame.Run(0.5, 1 / 60.0);
         Assert.False(Play.IsPlaying);
         Assert.True(Street.RunUntil(() => Player.riceballGameGachaCoin == 8000 + 3300 + 1, 6));
     }

@@ -6,7 +6,7 @@ using Vector3 = System.Numerics.Vector3;
 
 namespace LadleLane.Engine;
 
-/// <summary>A rigid body with a convex outline. While it is enabled, the <see cref="PhysicsPlane"/> on its parent moves its object.</summary>
+/// <summary>A rigid body with a convex outline. While it is enabled, its parent's <see cref="PhysicsPlane"/> moves it.</summary>
 public sealed class PolygonBody : Behaviour
 {
     public const int MostCorners = 24;

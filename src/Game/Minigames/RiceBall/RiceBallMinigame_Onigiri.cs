@@ -3,7 +3,7 @@ namespace LadleLane.Game;
 /// <summary>A rice ball. It hangs, falls, lies in the box, and becomes one with the first of its kind that it touches.</summary>
 public sealed class RiceBallMinigame_Onigiri : Behaviour
 {
-    private const float MergeDuration = 0.2f, GenDuration = 0.3f, SquashTime = 0.35f;
+    private const float MergeDuration = 0.2f, GenDuration = 0.3f, SquashTime = 0.35f, Glance = 0.14f;
 
     /// <summary>How far the models reach from their middle before they are scaled.</summary>
     private const float ModelRadius = 0.43f;
@@ -61,6 +61,13 @@ public sealed class RiceBallMinigame_Onigiri : Behaviour
         body.Density = 1 / Radius;
         body.Touched += OnTouch;
     }
+
+    /// <summary>
+    /// It looks slowly from side to side. That also keeps it out of the still backdrop, which would have to be painted anew
+    /// each time the pile settles or stirs.
+    /// </summary>
+    protected override void Update() =>
+        look.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, Glance * (float)Math.Sin(Clocks.Unscaled * 1.3 + CreateIdx));
 
     private void OnTouch(PolygonBody touched)
     {

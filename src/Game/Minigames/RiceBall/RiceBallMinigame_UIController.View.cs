@@ -69,8 +69,8 @@ public sealed partial class RiceBallMinigame_UIController
         Add(yummy).Words.LetterSize = 64;
         yummy.LocalRotation = Turning.By(8);
         var buttons = Add(result).Body.Add(new Row("answers") { Anchor = Anchor.FillBottom, Size = new Vector2(-60, 150), Gap = 24 });
-        buttons.Add(new TextButton("shareBtn", "photo_share", ButtonColour.Sand) { Size = new Vector2(340, 126) })
-            .Clicked += popup.OnClickShare;
+        buttons.Add(new TextButton("shareBtn", "hud_capture", ButtonColour.Sand) { Size = new Vector2(340, 126) })
+            .Clicked += () => popup.OnClickShare().Forget();
         buttons.Add(new TextButton("exitBtn", "OK") { Size = new Vector2(400, 126) }).Clicked += popup.OnClickExit;
     }
 }

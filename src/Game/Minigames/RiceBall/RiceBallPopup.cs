@@ -33,7 +33,14 @@ public sealed class RiceBallPopup : HeartGamePopup
         else StartPlay(hud.StartButton, PayHeart).Forget();
     }
 
-    public void OnClickShare() => CapturePopup.Show().Forget();
+    /// <summary>The widgets won't be in the photo, so they keep out of the viewfinder too.</summary>
+    public async Task OnClickShare()
+    {
+        await CapturePopup.Show();
+        hud.Alpha = 0;
+        await Wait.Until(() => !Popups.IsUp(CapturePopup.popupName));
+        hud.Alpha = 1;
+    }
 
     public void OnClickExit()
     {
