@@ -107,6 +107,8 @@ public class SeasonTests : PlayerTests
     [Fact]
     public void A_day_at_the_event_counts_once_and_pays_once()
     {
+        GoTo("2025-06-02 00:00:00");
+        UserData.SeasonEvent.GetOrAddSeasonEventData(schedule);
         var days = UserData.SeasonEventAttendance.GetAttendanceData(2);
         UserData.SeasonEventAttendance.GetAttendanceData(2);
         Assert.Equal((1, 2), (days.day_counter, days.MaxDay));
@@ -116,7 +118,7 @@ public class SeasonTests : PlayerTests
             days.RewardClaim(row);
         }
         Assert.Equal(1, UserData.Info.Gem);
-        GoTo("2025-06-02 00:00:00");
+        GoTo("2025-06-03 00:00:00");
         Assert.Equal(2, UserData.SeasonEventAttendance.GetAttendanceData(2).day_counter);
         UserData.SeasonEventAttendance.ResetAttendanceData(2);
         Assert.Equal(0, days.day_counter);

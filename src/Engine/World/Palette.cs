@@ -12,6 +12,8 @@ public static class Palette
         ["orange"] = 0xF29A4A, ["gold"] = 0xFAC44A, ["butter"] = 0xFFE39A, ["lemon"] = 0xFFF0B8,
         ["grass"] = 0xBFDFB2, ["leaf"] = 0x8FC978, ["moss"] = 0x8CC08A, ["pine"] = 0x5F9C6C, ["seaweed"] = 0x3E5A47,
         ["sky"] = 0x7AC4F0, ["ice"] = 0xD5F0FA, ["sea"] = 0x4F8FC0, ["teal"] = 0x5FB3AC, ["plum"] = 0x9A7BB8, ["lilac"] = 0xCDB8E8,
+        ["cherry"] = 0xD9668A, ["pumpkin"] = 0xC8702A, ["dusk"] = 0x62589E,
+        ["fawn"] = 0xD2B49C, ["taupe"] = 0xA7866C, ["poppy"] = 0xF06C6C, ["walnut"] = 0x96785F,
         ["stone"] = 0xD8D0C8, ["steel"] = 0xB9C2CE, ["iron"] = 0x6E6674, ["ink"] = 0x5C403C, ["night"] = 0x4A343A,
         ["fern"] = 0x3F7A34, ["deep-sea"] = 0x2F6694,
         ["paper"] = 0xFFFAF0, ["biscuit"] = 0xE0B48A,

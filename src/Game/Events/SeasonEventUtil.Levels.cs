@@ -16,7 +16,7 @@ public static partial class SeasonEventUtil
     /// <summary>What one point of experience costs at this level.</summary>
     public static RewardData GetExpUpCost(string eventUid, int level) =>
         RowOf(eventUid, level) is { } row
-            ? new RewardData("candy", row.ExpUpCost)
+            ? new RewardData(Festival.Candy, row.ExpUpCost)
             : throw new ArgumentException(
                 $"SeasonEventUtil.GetExpUpCost : 아이템 아이디가 지정안됐습니다. {eventUid} / {level}");
 
@@ -26,13 +26,5 @@ public static partial class SeasonEventUtil
         return LevelsOf(eventUid).FirstOrDefault(row => row.Id == id);
     }
 
-    private static IEnumerable<SeasonEventLevel> LevelsOf(string eventUid) => eventUid switch
-    {
-        First => TableDataManager.dicFirstSeasonEventInfo.Values,
-        Second => TableDataManager.dicSecondSeasonEventInfo.Values,
-        Third => TableDataManager.dicThirdSeasonEventInfo.Values,
-        Fourth => TableDataManager.dicFourthSeasonEventInfo.Values,
-        Fifth => TableDataManager.dicFifthSeasonEventInfo.Values,
-        _ => [],
-    };
+    private static IEnumerable<SeasonEventLevel> LevelsOf(string eventUid) => Festival.Find(eventUid)?.Levels ?? [];
 }

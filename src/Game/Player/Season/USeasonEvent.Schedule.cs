@@ -4,10 +4,12 @@ namespace LadleLane.Game;
 
 public sealed partial class USeasonEvent
 {
-    private const int PurchaseOnlyDays = 7;
+    public const int PurchaseOnlyDays = 7;
 
     /// <summary>The clock watches it. An event without a schedule stays as it was.</summary>
     [JsonIgnore] public bool IsScheduled { get; private set; }
+
+    [JsonIgnore] public bool IsOpen => currentState is eSeasonEventState.InProgress or eSeasonEventState.Only_Purchase;
 
     /// <summary>Takes over the schedule; one with a new hash starts the player's progress afresh.</summary>
     public void CheckAndInit(SeasonEventSchedule schedule)

@@ -10,6 +10,9 @@ public sealed class UserSeasonEvent : UserList<USeasonEvent>
     public List<USeasonEvent> GetActivatedSeasonEvent() =>
         Records.FindAll(record => record.currentState == eSeasonEventState.InProgress);
 
+    /// <summary>Whether an event with that attendance group is open.</summary>
+    public bool IsAttendanceOpen(int groupId) => Records.Exists(record => record.IsOpen && record.Info?.AttendanceId == groupId);
+
     /// <summary>None when the event is not known.</summary>
     public USeasonEvent? GetOrAddSeasonEventData(SeasonEventSchedule schedule)
     {

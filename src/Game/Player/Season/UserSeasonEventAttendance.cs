@@ -1,6 +1,6 @@
 namespace LadleLane.Game;
 
-/// <summary>The player's days at each season event. A day counts when something asks about the event on it.</summary>
+/// <summary>The player's days at each season event. A day counts when something asks about the open event on it.</summary>
 public sealed class UserSeasonEventAttendance : UserList<USeasonEventAttendance>
 {
     public override string keyName => "USeasonEventAttendance";
@@ -17,9 +17,12 @@ public sealed class UserSeasonEventAttendance : UserList<USeasonEventAttendance>
 
     public void CheckAndAddAttendanceDayCounter()
     {
+        // First, or a day that is counted in the moment before the daily reset would be counted again after it.
+        UserData.Info.ResetDailyContentDataIfCan();
         foreach (var record in Records)
         {
-            if (record.groupId == 0 || UserData.Info.GetDailyContentsCount(CountedToday(record.groupId), 0) != 0) continue;
+            if (record.groupId == 0 || !UserData.SeasonEvent.IsAttendanceOpen(record.groupId)) continue;
+            if (UserData.Info.GetDailyContentsCount(CountedToday(record.groupId), 0) != 0) continue;
             record.day_counter++;
             UserData.Info.SetDailyContentsCount(CountedToday(record.groupId), 1);
         }

@@ -1,0 +1,33 @@
+namespace LadleLane.Game;
+
+// Each event has a popup of its own name.
+
+public sealed class FirstSeasonEventAttendancePopup() : SeasonEventAttendancePopup(Festival.First)
+{
+    [Shown("FirstSeasonEvent Attendance Popup")]
+    private static Task ShowSample() => Show(FestivalSample.Opened(Festival.First));
+}
+
+public sealed class SecondSeasonEventAttendancePopup() : SeasonEventAttendancePopup(Festival.Second)
+{
+    [Shown("SecondSeasonEvent Attendance Popup")]
+    private static Task ShowSample() => Show(FestivalSample.Opened(Festival.Second));
+}
+
+public sealed class ThirdSeasonEventAttendancePopup() : SeasonEventAttendancePopup(Festival.Third)
+{
+    [Shown("ThirdSeasonEvent Attendance Popup")]
+    private static Task ShowSample() => Show(FestivalSample.Opened(Festival.Third));
+}
+
+public sealed class FourthSeasonEventAttendancePopup() : SeasonEventAttendancePopup(Festival.Fourth)
+{
+    [Shown("FourthSeasonEvent Attendance Popup")]
+    private static Task ShowSample() => Show(FestivalSample.Opened(Festival.Fourth));
+}
+
+public sealed class FifthSeasonEventAttendancePopup() : SeasonEventAttendancePopup(Festival.Fifth)
+{
+    [Shown("FifthSeasonEvent Attendance Popup")]
+    private static Task ShowSample() => Show(FestivalSample.Opened(Festival.Fifth));
+}

@@ -1,0 +1,41 @@
+namespace LadleLane.Game;
+
+public sealed partial class Festival
+{
+    /// <summary>Tells a screen whenever something has been earned, bought or claimed, until the result is disposed.</summary>
+    public IDisposable Follow(VoidDelegate changed)
+    {
+        var following = new Taken();
+        FollowRecord(Record, changed, following);
+        FollowClaims(changed, following);
+        var inventory = UserData.Inventory;
+        inventory.OnChangedInventory += OnItem;
+        following.GiveBack(() => inventory.OnChangedInventory -= OnItem);
+        return following;
+
+        void OnItem(string itemId, int count)
+        {
+            if (itemId == Candy) changed();
+        }
+    }
+
+    private static void FollowRecord(USeasonEvent record, VoidDelegate changed, Taken following)
+    {
+        record.OnExpUp += changed;
+        following.GiveBack(() => record.OnExpUp -= changed);
+        record.OnPurchaseSeasonShop += changed;
+        following.GiveBack(() => record.OnPurchaseSeasonShop -= changed);
+    }
+
+    private void FollowClaims(VoidDelegate changed, Taken following)
+    {
+        var attendance = Attendance;
+        attendance.OnRewarded += changed;
+        following.GiveBack(() => attendance.OnRewarded -= changed);
+        foreach (var step in PassSteps)
+        {
+            step.OnRewarded += changed;
+            following.GiveBack(() => step.OnRewarded -= changed);
+        }
+    }
+}

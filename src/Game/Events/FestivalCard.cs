@@ -1,0 +1,40 @@
+namespace LadleLane.Game;
+
+/// <summary>The usual card with its ribbon in a festival's colour.</summary>
+public sealed class FestivalCard : PopupCard
+{
+    public FestivalCard(FestivalTheme theme, string title, float width, float height) : base(title, width, height)
+    {
+        Ribbon.Look = Looks.Ribbon with { Colour = theme.Accent, LipColour = theme.Accent.Shade(-0.3f) };
+        Ribbon.Children.OfType<Label>().First().Edge = theme.Accent.Shade(-0.5f);
+    }
+}
+
+/// <summary>A festival's scenery, or the lower part of it, with the time that is left.</summary>
+public sealed class FestivalBanner : Widget
+{
+    public static readonly Vector2 ScenerySize = new(980, 420);
+
+    private readonly Label textRemainTime = new("textRemainTime") { LetterSize = 32, Colour = Tone.White, Wraps = false };
+
+    public FestivalBanner(FestivalTheme theme, float height) : base("banner")
+    {
+        Size = ScenerySize with { Y = height };
+        Masks = true;
+        Add(new Picture("scenery", theme.Scenery) { Anchor = Anchor.Bottom, Size = ScenerySize });
+        Stage = Add(new Widget("stage") { Anchor = Anchor.Fill });
+        var pill = Add(new Panel("time", Looks.Pill) { Anchor = Anchor.BottomLeft, Offset = new Vector2(20, -16), Fit = true });
+        pill.Size = new Vector2(40, 16);
+        var line = pill.Add(new Row("line") { Fit = true, Gap = 10 });
+        line.Add(new Picture("clock", "clock") { Size = new Vector2(42) });
+        line.Add(textRemainTime);
+    }
+
+    /// <summary>For what stands before the scenery.</summary>
+    public Widget Stage { get; }
+
+    public static string TimeLeftText(TimeSpan left) =>
+        TextUtil.Format("event_pass_remaining_time", TimeUtil.GetTimeString_SeasonEventType(left));
+
+    public void ShowTimeLeft(TimeSpan left) => textRemainTime.SetCatText(TimeLeftText(left));
+}

@@ -1,0 +1,76 @@
+namespace LadleLane.Game;
+
+/// <summary>The event's level, the way to the next, and the button that spends candy on it.</summary>
+public sealed class SeasonEventLevelView : Widget
+{
+    private readonly Festival festival;
+    private readonly Row goProgressGroup = new("goProgressGroup") { Anchor = Anchor.Fill, Gap = 12 };
+    private readonly Row goMaxGroup = new("goMaxGroup") { Anchor = Anchor.Fill, Gap = 24 };
+    private readonly Label textCurrLevel = Level("textCurrLevel"), textNextLevel = Level("textNextLevel");
+    private readonly Label textMaxLevel = new("textMaxLevel") { LetterSize = 60 };
+    private readonly CountBar imgExpSlider = new("imgExpSlider", "textExp") { Size = new Vector2(300, 52), Colour = Tone.Of("coral") };
+    private readonly TextButton btnLevelUp = new("btnLevelUp", "") { Size = new Vector2(310, 116), LetterSize = 44 };
+    private readonly Burst joy = new("joy", "star", 10, 240, 56) { HasRing = false, Offset = new Vector2(-160, 0) };
+    private float expShare;
+
+    public SeasonEventLevelView(Festival festival) : base("levelView")
+    {
+        this.festival = festival;
+        Size = new Vector2(0, 164);
+        var field = Add(new Panel("field", Looks.Field) { Anchor = Anchor.Fill, Size = new Vector2(-40, -20) });
+        foreach (var part in new Widget[] { textCurrLevel, imgExpSlider, textNextLevel, btnLevelUp }) goProgressGroup.Add(part);
+        goMaxGroup.Add(new Picture("trophy", "trophy") { Size = new Vector2(100) });
+        goMaxGroup.Add(textMaxLevel);
+        foreach (var part in new Widget[] { goProgressGroup, goMaxGroup, joy }) field.Add(part);
+        btnLevelUp.Mark("touch_event_level").Clicked += OnClickExpUp;
+    }
+
+    private USeasonEvent Record => festival.Record;
+
+    public void RefreshLevelView()
+    {
+        goMaxGroup.SetActive(Record.IsMaxLevel());
+        goProgressGroup.SetActive(!Record.IsMaxLevel());
+        textMaxLevel.SetCatText($"Lv.{Record.level}");
+        textCurrLevel.SetCatText($"Lv.{Record.level}");
+        textNextLevel.SetCatText($"Lv.{Record.level + 1}");
+    }
+
+    public void RefreshExpView()
+    {
+        if (Record.IsMaxLevel()) return;
+        var required = SeasonEventUtil.GetLevelUpReqExp(festival.Uid, Record.level);
+        imgExpSlider.Write(Record.exp, required);
+        AnimExpSlider(CountBar.Share(Record.exp, required));
+        var price = SeasonEventUtil.GetExpUpCost(festival.Uid, Record.level).ItemCount;
+        btnLevelUp.Price = TextSpriteUtil.ToSpriteText(TextSpriteId.icon_candy, $"{Festival.CandyOwned}/{price}", true);
+        btnLevelUp.Colour = Record.CanExpUp() ? ButtonColour.Green : ButtonColour.Grey;
+    }
+
+    public void OnClickExpUp()
+    {
+        if (festival.BuyExp()) SoundController.PlaySfx(eSFX.SFX_Upgrade_Education_Recipe, true);
+        else MessagePopup.Show("insufficient_candy");
+    }
+
+    public void Celebrate() => joy.Play(0.7f);
+
+    private static Label Level(string name) => new(name) { Size = new Vector2(130, 70), LetterSize = 42, Wraps = false };
+
+    /// <summary>After a level the bar runs full and begins again.</summary>
+    private void AnimExpSlider(float target)
+    {
+        if (target == expShare) return;
+        var isNewLevel = target < expShare;
+        expShare = target;
+        Tween.Kill(imgExpSlider);
+        if (isNewLevel) imgExpSlider.Roll(1, 0.5f).Unscaled().Done(BeginAgain);
+        else imgExpSlider.Roll(target, 1).Unscaled();
+    }
+
+    private void BeginAgain()
+    {
+        imgExpSlider.Amount = 0;
+        imgExpSlider.Roll(expShare, 0.5f).Unscaled();
+    }
+}

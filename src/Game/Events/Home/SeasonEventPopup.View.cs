@@ -1,0 +1,55 @@
+namespace LadleLane.Game;
+
+public abstract partial class SeasonEventPopup
+{
+    private readonly MenuButton shopBtn = new("shopBtn", "hud_shop", "hud_shop", 170, 150);
+    private readonly MenuButton attendanceBtn = new("attendanceBtn", "hud_attendance", "hud_attendance", 170, 150);
+    private readonly Row goFoodSellingObject = new("goFoodSellingObject") { Size = new Vector2(0, 104), Gap = 14, Padding = 14 };
+    private readonly CountBar sliderFoodSellingProgress = new("sliderFoodSellingProgress", "txtFoodSellingProgress")
+    {
+        Size = new Vector2(400, 44),
+    };
+    private readonly Label foodCandy = new("foodCandy") { Size = new Vector2(110, 60), LetterSize = 40, Wraps = false };
+    private readonly Label txtFoodSellingRemainTime = new("txtFoodSellingRemainTime")
+    {
+        Size = new Vector2(190, 60), LetterSize = 30, Colour = Tone.Of("soil"), Wraps = false,
+    };
+    private SeasonEventLevelView levelView = null!;
+    private SeasonEventPassView passView = null!;
+
+    protected override void Build()
+    {
+        var page = AddPage(Festival.Record.Info?.TitleKey ?? "", 1640, FestivalBanner.ScenerySize.Y);
+        DressStage(Banner.Stage);
+        page.Add(FoodSection());
+        levelView = page.Add(new SeasonEventLevelView(Festival));
+        passView = page.Add(new SeasonEventPassView(Festival) { Grow = 1 });
+    }
+
+    /// <summary>The host dances beside the last present of the pass.</summary>
+    private void DressStage(Widget stage)
+    {
+        if (Festival.PassSteps is [.., { listDisplayReward: [var crown, ..] }])
+            stage.Add(new Picture("crown", crown.icon) { Anchor = Anchor.Bottom, Size = new Vector2(290), Offset = new Vector2(130, -14) });
+        var window = stage.Add(new Showcase("host") { Anchor = Anchor.Bottom, Size = new Vector2(300), Offset = new Vector2(-130, -40) });
+        window.ViewHeight = 1.8f;
+        var dancer = Props.Make(Festival.Theme.Host, window.Set).Get<Animator>()!;
+        dancer.Unscaled = true;
+        dancer.State = "Dance";
+        var doors = stage.Add(new Column("doors") { Anchor = Anchor.BottomRight, Offset = new Vector2(-20, -16), Fit = true, Gap = 14 });
+        doors.Add(shopBtn).Clicked += OnClickShop;
+        doors.Add(attendanceBtn).Clicked += OnClickAttendance;
+    }
+
+    private Row FoodSection()
+    {
+        goFoodSellingObject.Add(new Picture("dish", MissionSigns.Of(MissionType.CellFood)) { Size = new Vector2(84) });
+        goFoodSellingObject.Add(sliderFoodSellingProgress);
+        goFoodSellingObject.Add(foodCandy);
+        goFoodSellingObject.Add(txtFoodSellingRemainTime);
+        var info = goFoodSellingObject.Add(new Button("foodInfoBtn") { Size = new Vector2(84) });
+        info.Add(new Picture("sign", "info") { Size = new Vector2(64) });
+        info.Clicked += OnClickFoodSellingInfo;
+        return goFoodSellingObject;
+    }
+}

@@ -1,0 +1,69 @@
+namespace LadleLane.Game;
+
+/// <summary>An event's home: dishes become candy, candy becomes levels, and levels open the presents below.</summary>
+public abstract partial class SeasonEventPopup(Festival festival) : FestivalPopup(festival)
+{
+    private const float FoodBarSeconds = 0.33f;
+
+    public static Task Show(Festival festival) => Open(festival, $"{festival.Ordinal}SeasonEvent Popup");
+
+    public void OnClickShop() => SeasonShopPopup.Show(Festival).Forget();
+
+    public void OnClickAttendance() => SeasonEventAttendancePopup.Show(Festival).Forget();
+
+    public static void OnClickFoodSellingInfo() => MessagePopup.Show("get_candy_text");
+
+    protected override void Init()
+    {
+        passView.RefreshScroller();
+        RefreshFoodSellingCount();
+        RefreshUI();
+    }
+
+    protected override void RefreshUI()
+    {
+        levelView.RefreshLevelView();
+        levelView.RefreshExpView();
+        passView.RefreshCells();
+        shopBtn.Dot.SetActive(Festival.CanPurchaseAnyShop);
+        attendanceBtn.Dot.SetActive(Festival.RewardableAnyAttendance);
+    }
+
+    /// <summary>In an event's last week dishes earn nothing more.</summary>
+    protected override void RefreshRemainTime()
+    {
+        base.RefreshRemainTime();
+        var left = Festival.TimeLeft - TimeSpan.FromDays(USeasonEvent.PurchaseOnlyDays);
+        goFoodSellingObject.SetActive(left >= TimeSpan.Zero);
+        txtFoodSellingRemainTime.SetCatText(TimeUtil.GetTimeString_SeasonEventType(left));
+    }
+
+    protected override void OnShow()
+    {
+        base.OnShow();
+        Festival.Record.OnLevelUp += OnLevelUp;
+        FoodUtil.OnFoodSellEvent += RefreshFoodSellingCount;
+    }
+
+    protected override void OnHide()
+    {
+        base.OnHide();
+        Festival.Record.OnLevelUp -= OnLevelUp;
+        FoodUtil.OnFoodSellEvent -= RefreshFoodSellingCount;
+    }
+
+    private void OnLevelUp()
+    {
+        passView.RefreshScroller();
+        levelView.Celebrate();
+    }
+
+    private void RefreshFoodSellingCount()
+    {
+        var count = Festival.Record.GetFoodCount();
+        foodCandy.SetCatText(TextSpriteUtil.WithIconOf(Festival.Candy, Festival.SellingCandyAmount));
+        sliderFoodSellingProgress.Write(count, Festival.SellingStandard);
+        Tween.Kill(sliderFoodSellingProgress);
+        sliderFoodSellingProgress.Roll(CountBar.Share(count, Festival.SellingStandard), FoodBarSeconds).Unscaled();
+    }
+}

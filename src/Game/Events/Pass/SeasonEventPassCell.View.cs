@@ -1,0 +1,58 @@
+namespace LadleLane.Game;
+
+public sealed partial class SeasonEventPassCell : Panel
+{
+    private const float Width = 940, rewardedGroupHeight = 108, rewardGroupHeight = 178, BadgeSide = 100, Inset = 24;
+
+    private static readonly PanelLook paidLook = Looks.Cell with { Colour = Tone.Of("lemon"), RimColour = Tone.Of("gold") };
+
+    private readonly Row goRewardedGroup = new("goRewardedGroup") { Anchor = Anchor.Fill, Padding = Inset, Gap = 44 };
+    private readonly Label textRewarded_Level = new("textRewarded_Level") { LetterSize = 36, Colour = Tone.Of("soil") };
+    private readonly Widget goRewardGroup = new("goRewardGroup") { Anchor = Anchor.Fill, Size = new Vector2(-2 * Inset, -6) };
+    private readonly Panel badge = new("badge", Looks.Field) { Anchor = Anchor.Left, Size = new Vector2(BadgeSide) };
+    private readonly Label textReward_Level = new("textReward_Level") { LetterSize = 48, Colour = Tone.White };
+    private readonly PassRewards rewards = new(136) { Anchor = Anchor.Left, Offset = new Vector2(BadgeSide + Inset, 0) };
+    private readonly TextButton rewardBtn = new("rewardBtn", "") { Anchor = Anchor.Right, Size = new Vector2(290, 116), LetterSize = 40 };
+    private readonly Picture goLock = new("goLock", "lock") { Anchor = Anchor.TopRight, Size = new Vector2(56), Offset = new Vector2(10, -12) };
+    private readonly Picture goRewardBtnIAP = new("goRewardBtnIAP", "star")
+    {
+        Anchor = Anchor.TopLeft, Size = new Vector2(60), Offset = new Vector2(-12, -14),
+    };
+    private readonly Picture goNextArrow = new("goNextArrow", "arrow_down")
+    {
+        Anchor = Anchor.BottomLeft, Size = new Vector2(40), Offset = new Vector2(Inset + 30, 12),
+    };
+
+    public SeasonEventPassCell(Festival festival) : base("step", Looks.Cell)
+    {
+        this.festival = festival;
+        Add(goRewardedGroup).Add(new Picture("check", "check") { Size = new Vector2(64) });
+        goRewardedGroup.Add(textRewarded_Level);
+        Add(goRewardGroup).Add(badge).Add(textReward_Level);
+        goRewardGroup.Add(rewards);
+        goRewardGroup.Add(rewardBtn).Clicked += OnClickReward;
+        rewardBtn.Add(goLock);
+        rewardBtn.Add(goRewardBtnIAP);
+        Add(goNextArrow);
+    }
+
+    private void ShowClaimed()
+    {
+        Size = new Vector2(Width, rewardedGroupHeight);
+        Look = Looks.PaleCell;
+        textRewarded_Level.SetCatText(TextUtil.Format("event_pass_level_text", Info.PassIndex));
+    }
+
+    private void ShowUnclaimed(bool isPaid, bool isReached)
+    {
+        Size = new Vector2(Width, rewardGroupHeight);
+        Look = isPaid ? paidLook : Looks.Cell;
+        badge.Look = new PanelLook(isReached ? festival.Theme.Accent : Tone.Of("walnut"), BadgeSide);
+        textReward_Level.SetCatText(Info.PassIndex.ToLookUpString());
+        goLock.SetActive(!isReached);
+        goRewardBtnIAP.SetActive(isPaid);
+        rewardBtn.Colour = !isReached ? ButtonColour.Grey : isPaid ? ButtonColour.Blue : ButtonColour.Green;
+        rewardBtn.Text = isPaid ? StorePurchaser.GetProductLocalizedPriceText(ShopUtil.GetPlatformPid(Info.PaidId!)) : "rewarding";
+        rewards.Show(_passData);
+    }
+}

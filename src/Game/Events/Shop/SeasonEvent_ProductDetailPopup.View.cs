@@ -1,0 +1,32 @@
+namespace LadleLane.Game;
+
+public sealed partial class SeasonEvent_ProductDetailPopup
+{
+    private readonly PopupCard card = new("", 940, 1280);
+    private readonly Picture cellBgIcon = new("cellBgIcon") { Size = new Vector2(270), Offset = new Vector2(0, 30) };
+    private readonly Label textRemainTime = new("textRemainTime") { LetterSize = 34, Colour = Tone.Of("soil") };
+    private readonly CellList<ShopProductDetailCell> contents = new("contents", () => new ShopProductDetailCell())
+    {
+        Size = new Vector2(880, 340),
+    };
+    private readonly Label PrecautionsText = new("PrecautionsText") { Size = new Vector2(820, 220), LetterSize = 34, EvenLines = true };
+    private readonly TextButton purchaseBtn = new("purchaseBtn", "");
+
+    protected override void Build()
+    {
+        AddCard(card).AddStage(380).Add(cellBgIcon);
+        var page = card.Body.Add(new Column("page") { Anchor = Anchor.FillBottom, Size = new Vector2(0, 880), Gap = 14 });
+        foreach (var part in new Widget[] { textRemainTime, contents, PrecautionsText, purchaseBtn }) page.Add(part);
+        purchaseBtn.Clicked += OnClick;
+    }
+
+    private void Refresh()
+    {
+        card.Title = packageInfo.GoodsTitleText ?? "";
+        AssetAddressUtil.LoadBundleSpriteApply(cellBgIcon, packageInfo.PackageImage);
+        contents.Show(packageInfo.ShopRewardIdList ?? [], (cell, line) => cell.Init(line));
+        PrecautionsText.SetCatText(TextUtil.GetLocalizingText(packageInfo.PrecautionsText));
+        purchaseBtn.Price = ShopUtil.GetPriceText(packageInfo.Id);
+        purchaseBtn.Colour = _canPurchase ? ButtonColour.Green : ButtonColour.Grey;
+    }
+}

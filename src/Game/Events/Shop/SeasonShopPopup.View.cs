@@ -1,0 +1,65 @@
+namespace LadleLane.Game;
+
+public abstract partial class SeasonShopPopup
+{
+    private static readonly string[] packages = ["event_shop_2", "event_shop_3"];
+
+    private readonly ScrollArea scroll = new("scroll") { Grow = 1 };
+    private readonly CurrencyPill txtCandy = new("txtCandy", "icon_candy", 250) { Anchor = Anchor.BottomRight, Offset = new Vector2(-20, -16) };
+    private readonly StallCell goAdsCell = new("goAdsCell"), goGemCell = new("goGemCell"), goIapCell = new("goIapCell");
+    private readonly List<SeasonPackageCell> listIAPCell = [];
+    private readonly List<SeasonShopCell> _listCell = [];
+
+    protected override void Build()
+    {
+        AddPage("event_shop_title", 1640, 260).Add(scroll);
+        Banner.Add(txtCandy);
+        ((Column)scroll.Content).Gap = ((Column)scroll.Content).Padding = 14;
+        AddShelf("event_shop_candy", [goAdsCell, goGemCell, goIapCell]);
+        goAdsCell.Button.Clicked += OnClickAd;
+        goGemCell.Button.Clicked += OnClickGem;
+        goIapCell.Button.Clicked += OnClickIAP;
+        _listCell.AddRange(Festival.Goods.Select(good => new SeasonShopCell(Festival, good)));
+        AddShelf("event_shop_exchange", _listCell);
+        AddHeading("event_shop_packages");
+        listIAPCell.AddRange(packages.Select(id => scroll.Content.Add(new SeasonPackageCell(Festival, id))));
+    }
+
+    private void AddHeading(string textId) => scroll.Content
+        .Add(new Panel("heading", new PanelLook(Festival.Theme.Ground, 32)) { Size = new Vector2(930, 64) })
+        .Add(new Label("text") { LetterSize = 38 })
+        .Localise(textId);
+
+    private void AddShelf(string heading, IEnumerable<StallCell> cells)
+    {
+        AddHeading(heading);
+        var shelf = scroll.Content.Add(new Grid("shelf") { Cell = StallCell.CellSize, Gap = new Vector2(15), Fit = true });
+        foreach (var cell in cells) shelf.Add(cell);
+    }
+
+    private void RefreshAdProduct()
+    {
+        var sign = UserData.Inventory.CanAdsSkip().canSkip ? TextSpriteId.icon_ads_ticket : TextSpriteId.icon_ads;
+        goAdsCell.Tile.Show(Festival.Candy, Festival.CandyAdGetAmount);
+        goAdsCell.Note.Localise("FREE");
+        goAdsCell.Button.Price = TextSpriteUtil.ToSpriteText(sign, $"{Festival.FilmsLeft}/{Festival.CandyAdGetLimit}", true);
+        goAdsCell.Button.Colour = Festival.FilmsLeft > 0 ? ButtonColour.Orange : ButtonColour.Grey;
+    }
+
+    private void RefreshGemProduct()
+    {
+        goGemCell.Tile.Show(Festival.Candy, Festival.CandyGemGetAmount);
+        goGemCell.ShowCount(Festival.GemPurchasesLeft, Festival.CandyGemGetLimit);
+        goGemCell.Button.Price = TextSpriteUtil.WithIconOf("gem", Festival.CandyGemCost);
+        goGemCell.Button.Colour = Festival.CanBuyCandy ? ButtonColour.Green : ButtonColour.Grey;
+    }
+
+    private void RefreshIAPProduct()
+    {
+        var candy = ShopUtil.GetContents(ShopUtil.GetShopPackageInfo(CandyPackage)!.ShopRewardIdList).First();
+        goIapCell.Tile.Init("icon_candy", candy.ShopRewardCount.ToString());
+        goIapCell.Note.Localise("event_shop_1_title");
+        goIapCell.Button.Price = ShopUtil.GetPriceText(CandyPackage);
+        goIapCell.Button.Colour = ButtonColour.Blue;
+    }
+}

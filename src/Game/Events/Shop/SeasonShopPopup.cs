@@ -1,0 +1,71 @@
+namespace LadleLane.Game;
+
+/// <summary>An event's stall: candy for films, gems or money, and goods for candy.</summary>
+public abstract partial class SeasonShopPopup(Festival festival) : FestivalPopup(festival)
+{
+    private const string CandyPackage = "event_shop_1";
+
+    public static Task Show(Festival festival) => Open(festival, $"{festival.Ordinal}SeasonEvent Shop Popup");
+
+    public void OnClickAd()
+    {
+        var couldSkip = UserData.Inventory.CanAdsSkip().canSkip;
+        if (Festival.FilmsLeft < 1) MessagePopup.Show("Exceeded_Ads_Run_Message");
+        else AdsMediator.ShowVideoAds($"{Festival.Ordinal}SeasonEvent_AdGet", watched => OnFilmOver(watched, couldSkip));
+    }
+
+    public void OnClickGem()
+    {
+        if (!MayBuyCandy()) return;
+        var question = TextUtil.Format("ask_for_purchase_desc", Festival.CandyGemCost);
+        YesOrNoPopupAsync.Show("ask_for_purchase_title", question, "Confirm", "Cancel", BuyCandy);
+    }
+
+    public void OnClickIAP() => SeasonPackageCell.Buy(Festival, CandyPackage).Forget();
+
+    protected override void Init()
+    {
+        scroll.Place = 0;
+        RefreshIAPProduct();
+        foreach (var cell in listIAPCell) cell.Init();
+        RefreshUI();
+    }
+
+    protected override void RefreshUI()
+    {
+        RefreshAdProduct();
+        RefreshGemProduct();
+        foreach (var cell in _listCell) cell.RefreshUI();
+        txtCandy.Amount.SetCatText(Festival.CandyOwned.ToString());
+    }
+
+    private void OnFilmOver(bool watched, bool couldSkip)
+    {
+        if (!watched)
+        {
+            MessagePopup.Show("Please_Try_Again_Message");
+            return;
+        }
+        Festival.RewardFilm(couldSkip);
+        Cheer(Festival.CandyAdGetAmount, goAdsCell);
+    }
+
+    /// <summary>Asked again at the answer: gems and the day's limit may have run out while the question stood.</summary>
+    private bool MayBuyCandy()
+    {
+        if (UserData.Info.Gem < Festival.CandyGemCost) MessagePopup.Show("Insufficient_Gem");
+        return Festival.CanBuyCandy;
+    }
+
+    private Task BuyCandy()
+    {
+        if (MayBuyCandy() && Festival.BuyCandy()) Cheer(Festival.CandyGemGetAmount, goGemCell);
+        return Task.CompletedTask;
+    }
+
+    private static void Cheer(int candy, Widget from)
+    {
+        EffectController.ShowEffect(Festival.Candy, candy, from, EffectCameraType.OVERLAY_TO_CANVAS).Forget();
+        SoundController.PlaySfx(eSFX.SFX_Shop_Purchase, true);
+    }
+}
