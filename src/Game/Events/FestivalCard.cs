@@ -10,7 +10,7 @@ public sealed class FestivalCard : PopupCard
     }
 }
 
-/// <summary>A festival's scenery, or the lower part of it, with the time that is left.</summary>
+/// <summary>A festival's scenery, or a strip of it, with the time that is left.</summary>
 public sealed class FestivalBanner : Widget
 {
     public static readonly Vector2 ScenerySize = new(980, 420);
@@ -21,7 +21,7 @@ public sealed class FestivalBanner : Widget
     {
         Size = ScenerySize with { Y = height };
         Masks = true;
-        Add(new Picture("scenery", theme.Scenery) { Anchor = Anchor.Bottom, Size = ScenerySize });
+        Add(new Picture("scenery", theme.Scenery) { Size = ScenerySize });
         Stage = Add(new Widget("stage") { Anchor = Anchor.Fill });
         var pill = Add(new Panel("time", Looks.Pill) { Anchor = Anchor.BottomLeft, Offset = new Vector2(20, -16), Fit = true });
         pill.Size = new Vector2(40, 16);

@@ -2,15 +2,16 @@ namespace LadleLane.Tests;
 
 internal static class EventRules
 {
-    private static readonly string[] events =
-    [
-        "40858789-92bf-4020-85a8-5d47559baeb6", "3af27758-8e01-4b19-adb5-2055ab71c29e", "9ffb65cd-1d2c-4a13-99d9-385a41e6e946",
-        "d17e84c9-df1e-45bc-8ba9-f633776667ae", "e1dad263-8b28-439e-9a02-43886384e0bd",
-    ];
-
     public static void Run(Faults faults)
     {
-        faults.Of(TableDataManager.dicSeasonEventInfo).OneOf("id", row => row.Id, events);
+        faults.Of(TableDataManager.dicSeasonEventInfo)
+            .Each("id", row => Festival.Find(row.Id) is not null, "is none of the five events")
+            .Each("attendance_id", row => row.AttendanceId != 0, "every event has its days")
+            .Each("pass_group_ids", row => row.PassGroupIds is [_, ..], "every event has a pass")
+            .Each("reset_item_ids", row => row.ResetItemIds?.Contains(Festival.Candy) != true, "the candy belongs to all events")
+            .Each("id", row => Festival.Find(row.Id)?.SellingStandard is null or > 0, "its \"selling_standard\" must be above 0");
+        faults.Of(TableDataManager.dicShopPackageInfo).Has("event_shop_1", "event_shop_2", "event_shop_3")
+            .Each("shop_reward_id_list", row => row.Id != "event_shop_1" || BeginsWithCandy(row), "candy is its first line");
         faults.Of(TableDataManager.dicPassGroupInfo).Each("id", row => row.Id.All(char.IsAsciiDigit), "must be a number");
         faults.Of(TableDataManager.dicPassDataInfo)
             .Each("id", row => row.Id.All(char.IsAsciiDigit), "must be a number")
@@ -33,15 +34,19 @@ internal static class EventRules
         var runs = TableDataManager.dicSeasonEventSchedule.Values;
         faults.Of(TableDataManager.dicSeasonEventSchedule)
             .Each("end_date", run => Date(run.EndDate) > Date(run.StartDate).AddDays(7), "the last seven days earn no candy, so it must run longer")
-            .Each("start_date", run => !runs.Any(other => other != run && Date(other.StartDate) < Date(run.EndDate) && Date(run.StartDate) < Date(other.EndDate)), "overlaps another event, and a new one takes all candy away");
+            .Each("start_date", run => !runs.Any(other => other != run && Date(other.StartDate) < Date(run.EndDate) && Date(run.StartDate) < Date(other.EndDate)), "overlaps another event, and they share their candy");
     }
+
+    private static bool BeginsWithCandy(ShopPackageInfo package) =>
+        ShopUtil.GetContents(package.ShopRewardIdList).First().AllItemId == Festival.Candy;
 
     private static DateTime Date(int[] date) => new(date[0], date[1], date[2], date[3], date[4], date[5]);
 
     private static void Event<TLevel, TGood>(Faults faults, Table<TLevel> levels, Table<TGood> goods)
         where TLevel : SeasonEventLevel where TGood : SeasonEventGood
     {
-        faults.Of(levels).CountsUp("id", level => int.Parse(level.Id), from: 0);
+        faults.Of(levels).CountsUp("id", level => int.Parse(level.Id), from: 0)
+            .Each("require_exp", level => level.RequireExp > 0, "must be above 0");
         faults.Of(goods).Each("purchase_limit_count", good => good.PurchaseLimitCount > 0, "must be above 0")
             .OneOf("cost_item_id", good => good.CostItemId, "candy", "gem");
     }

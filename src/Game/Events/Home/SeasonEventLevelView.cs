@@ -4,12 +4,12 @@ namespace LadleLane.Game;
 public sealed class SeasonEventLevelView : Widget
 {
     private readonly Festival festival;
-    private readonly Row goProgressGroup = new("goProgressGroup") { Anchor = Anchor.Fill, Gap = 12 };
+    private readonly Row goProgressGroup = new("goProgressGroup") { Anchor = Anchor.Fill, Gap = 10 };
     private readonly Row goMaxGroup = new("goMaxGroup") { Anchor = Anchor.Fill, Gap = 24 };
     private readonly Label textCurrLevel = Level("textCurrLevel"), textNextLevel = Level("textNextLevel");
     private readonly Label textMaxLevel = new("textMaxLevel") { LetterSize = 60 };
-    private readonly CountBar imgExpSlider = new("imgExpSlider", "textExp") { Size = new Vector2(300, 52), Colour = Tone.Of("coral") };
-    private readonly TextButton btnLevelUp = new("btnLevelUp", "") { Size = new Vector2(310, 116), LetterSize = 44 };
+    private readonly CountBar imgExpSlider = new("imgExpSlider", "textExp") { Size = new Vector2(236, 52), Colour = Tone.Of("coral") };
+    private readonly TextButton btnLevelUp = new("btnLevelUp", "event_level_up") { Size = new Vector2(420, 116), LetterSize = 38 };
     private readonly Burst joy = new("joy", "star", 10, 240, 56) { HasRing = false, Offset = new Vector2(-160, 0) };
     private float expShare;
 
@@ -55,7 +55,7 @@ public sealed class SeasonEventLevelView : Widget
 
     public void Celebrate() => joy.Play(0.7f);
 
-    private static Label Level(string name) => new(name) { Size = new Vector2(130, 70), LetterSize = 42, Wraps = false };
+    private static Label Level(string name) => new(name) { Size = new Vector2(110, 70), LetterSize = 38, Wraps = false };
 
     /// <summary>After a level the bar runs full and begins again.</summary>
     private void AnimExpSlider(float target)

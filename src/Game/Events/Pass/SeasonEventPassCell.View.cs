@@ -12,6 +12,10 @@ public sealed partial class SeasonEventPassCell : Panel
     private readonly Panel badge = new("badge", Looks.Field) { Anchor = Anchor.Left, Size = new Vector2(BadgeSide) };
     private readonly Label textReward_Level = new("textReward_Level") { LetterSize = 48, Colour = Tone.White };
     private readonly PassRewards rewards = new(136) { Anchor = Anchor.Left, Offset = new Vector2(BadgeSide + Inset, 0) };
+    private readonly Label itemName = new("itemName")
+    {
+        Anchor = Anchor.Left, Size = new Vector2(300, 130), Offset = new Vector2(284, 0), LetterSize = 34, Align = TextAlign.Left,
+    };
     private readonly TextButton rewardBtn = new("rewardBtn", "") { Anchor = Anchor.Right, Size = new Vector2(290, 116), LetterSize = 40 };
     private readonly Picture goLock = new("goLock", "lock") { Anchor = Anchor.TopRight, Size = new Vector2(56), Offset = new Vector2(10, -12) };
     private readonly Picture goRewardBtnIAP = new("goRewardBtnIAP", "star")
@@ -30,6 +34,7 @@ public sealed partial class SeasonEventPassCell : Panel
         goRewardedGroup.Add(textRewarded_Level);
         Add(goRewardGroup).Add(badge).Add(textReward_Level);
         goRewardGroup.Add(rewards);
+        goRewardGroup.Add(itemName);
         goRewardGroup.Add(rewardBtn).Clicked += OnClickReward;
         rewardBtn.Add(goLock);
         rewardBtn.Add(goRewardBtnIAP);
@@ -54,5 +59,6 @@ public sealed partial class SeasonEventPassCell : Panel
         rewardBtn.Colour = !isReached ? ButtonColour.Grey : isPaid ? ButtonColour.Blue : ButtonColour.Green;
         rewardBtn.Text = isPaid ? StorePurchaser.GetProductLocalizedPriceText(ShopUtil.GetPlatformPid(Info.PaidId!)) : "rewarding";
         rewards.Show(_passData);
+        itemName.Localise(_passData.listRewardData is [var only] ? NItemUtil.GetItemInfo(only.ItemId)?.ItemLocalName ?? "" : "");
     }
 }

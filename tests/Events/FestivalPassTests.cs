@@ -1,0 +1,59 @@
+namespace LadleLane.Tests;
+
+public sealed class FestivalPassTests : FestivalTests
+{
+    [Fact]
+    public void Candy_buys_levels_and_a_level_opens_its_step()
+    {
+        StartAtHome(() =>
+        {
+            var levels = TableDataManager.dicFirstSeasonEventInfo;
+            (levels["0"].RequireExp, levels["0"].ExpUpCost) = (3, 2);
+            (levels["1"].RequireExp, levels["1"].ExpUpCost) = (4, 3);
+        });
+        GiveCandy(12);
+        for (var i = 0; i < 5; i++) Press("btnLevelUp");
+        Assert.Equal(("Lv.1", "2/4", ""), (Says(Home, "textCurrLevel"), Says(Home, "textExp"), Toast));
+        Press("btnLevelUp");
+        Assert.Equal((Text("insufficient_candy"), 2), (Toast, First.Record.exp));
+
+        var gems = UserData.Info.Gem;
+        Press("step 2/rewardBtn");
+        Assert.Equal(Text("event_exchange_not_enough_level_toast", 1), Toast);
+        Press("step 1/rewardBtn");
+        Press("First Event Reward Popup/okBtn");
+        Assert.Equal(gems + 20, UserData.Info.Gem);
+        Assert.Null(Screens.FindPressable("step 1/rewardBtn"));
+    }
+
+    [Fact]
+    public void One_purchase_pays_all_paid_steps_of_this_run_and_none_of_the_next()
+    {
+        StartAtHome();
+        Press("step 3/rewardBtn");
+        Press("purchaseBtn");
+        Assert.False(Popups.IsUp(StoreSheet.popupName));
+        Close(SeasonEvent_ProductDetailPopup.popupName);
+
+        Reach(7);
+        Press("step 3/rewardBtn");
+        Press("purchaseBtn");
+        PayAtTheStore();
+        Assert.Equal([3, 7], Claimed());
+        Assert.Equal(["candy", "gem"], MailUtil.FindAll().Select(mail => mail.itemId));
+        Reach(11);
+        Assert.Equal([3, 7, 11], Claimed());
+
+        Restart(day: 8, arrange: () =>
+        {
+            Schedule(First, 7, 31);
+            TableDataManager.dicSeasonEventSchedule[First.Uid].Hash = "again";
+        });
+        Street.Run(0.2);
+        Press(Button);
+        Reach(7);
+        Assert.Empty(Claimed());
+    }
+
+    private static IEnumerable<int> Claimed() => First.PassSteps.Where(step => step.rewarded).Select(step => step.Info!.PassIndex);
+}
