@@ -2,7 +2,7 @@ namespace LadleLane.Game;
 
 public sealed partial class Festival
 {
-    /// <summary>Tells a screen whenever something has been earned, bought or claimed, until the result is disposed.</summary>
+    /// <summary>Tells a screen whenever something has been earned, bought or claimed and when the event ends, until the result is disposed.</summary>
     public IDisposable Follow(VoidDelegate changed)
     {
         var following = new Taken();
@@ -25,6 +25,8 @@ public sealed partial class Festival
         following.GiveBack(() => record.OnExpUp -= changed);
         record.OnPurchaseSeasonShop += changed;
         following.GiveBack(() => record.OnPurchaseSeasonShop -= changed);
+        record.OnExpired += changed;
+        following.GiveBack(() => record.OnExpired -= changed);
     }
 
     private void FollowClaims(VoidDelegate changed, Taken following)

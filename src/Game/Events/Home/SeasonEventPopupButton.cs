@@ -12,7 +12,7 @@ public abstract class SeasonEventPopupButton(Festival festival) : PopupOpenButto
         Object.SetActive(isOpen);
         if (!isOpen) return;
         textRemainTime.Localise(TimeUtil.GetTimeString_SeasonEventType(festival.TimeLeft));
-        following ??= festival.Follow(RefreshRedDot);
+        following ??= festival.Follow(Tick);
     }
 
     public void RefreshRedDot() =>
