@@ -3,7 +3,7 @@ namespace LadleLane.Game;
 public sealed partial class SeasonEvent_ProductDetailPopup
 {
     private readonly PopupCard card = new("", 940, 1280);
-    private readonly Picture cellBgIcon = new("cellBgIcon") { Size = new Vector2(270), Offset = new Vector2(0, 30) };
+    private readonly PackagePicture picture = new(270) { Offset = new Vector2(0, 30) };
     private readonly Label textRemainTime = new("textRemainTime") { LetterSize = 34, Colour = Tone.Of("soil") };
     private readonly CellList<ShopProductDetailCell> contents = new("contents", () => new ShopProductDetailCell())
     {
@@ -14,7 +14,7 @@ public sealed partial class SeasonEvent_ProductDetailPopup
 
     protected override void Build()
     {
-        AddCard(card).AddStage(380).Add(cellBgIcon);
+        AddCard(card).AddStage(380).Add(picture);
         var page = card.Body.Add(new Column("page") { Anchor = Anchor.FillBottom, Size = new Vector2(0, 880), Gap = 14 });
         foreach (var part in new Widget[] { textRemainTime, contents, PrecautionsText, purchaseBtn }) page.Add(part);
         purchaseBtn.Clicked += OnClick;
@@ -23,7 +23,7 @@ public sealed partial class SeasonEvent_ProductDetailPopup
     private void Refresh()
     {
         card.Title = packageInfo.GoodsTitleText ?? "";
-        AssetAddressUtil.LoadBundleSpriteApply(cellBgIcon, packageInfo.PackageImage);
+        picture.Show(packageInfo);
         contents.Show(packageInfo.ShopRewardIdList ?? [], (cell, line) => cell.Init(line));
         PrecautionsText.SetCatText(TextUtil.GetLocalizingText(packageInfo.PrecautionsText));
         purchaseBtn.Price = ShopUtil.GetPriceText(packageInfo.Id);

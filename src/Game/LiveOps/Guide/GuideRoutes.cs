@@ -12,6 +12,7 @@ public static class GuideRoutes
         CookingInfoPopup.popupName => Visit(Choose(Stations, mission), (_, id) => CookingInfoPopup.Show(id, TabOf(mission))),
         TableInfoPopup.popupName => Visit(Choose(Tables, mission), (_, id) => TableInfoPopup.Show(id)),
         StatusBoardPopup.popupName => StatusBoardPopup.Show(),
+        FishingInfoPopup.popupName => FishingInfoPopup.Show(),
         _ => UIUtil.ShowShortCutPopup(mission.PopupName),
     };
 
