@@ -13,6 +13,7 @@ public class CastTests
     [InlineData("cats", 2000)]
     [InlineData("buildings", 3000)]
     [InlineData("stalls", 3000)]
+    [InlineData("decorations", 2000)]
     [InlineData("dishes", 600)]
     [InlineData("tools", 600)]
     [InlineData("outfits", 600)]

@@ -6,10 +6,10 @@ internal static class StaffRules
     {
         faults.Of(TableDataManager.dicChefInfo)
             .Whole(() => HasEveryKind(TableDataManager.dicChefInfo.Values.Select(chef => chef.FoodType)), "the hiring screen shows a chef for each kind of dish, 1 to 7")
-            .Rises("employment_cost", chef => chef.FoodType * 1e18 + chef.EmploymentCost, "chefs of a kind stand together, the cheapest first");
+            .Rises("employment_cost", chef => ByKindAndCost(chef.FoodType, chef.EmploymentCost), "chefs of a kind stand together, the cheapest first");
         faults.Of(TableDataManager.dicWaiterfInfo)
             .Whole(() => HasEveryKind(TableDataManager.dicWaiterfInfo.Values.Select(server => server.FoodType)), "the hiring screen shows a server for each kind of dish, 1 to 7")
-            .Rises("employment_cost", server => server.FoodType * 1e18 + server.EmploymentCost, "servers of a kind stand together, the cheapest first");
+            .Rises("employment_cost", server => ByKindAndCost(server.FoodType, server.EmploymentCost), "servers of a kind stand together, the cheapest first");
         faults.Of(TableDataManager.dicChefAbilityInfo).Has("1", "2", "3", "4", "5", "6", "7");
         Upgrades(faults);
     }
@@ -36,6 +36,8 @@ internal static class StaffRules
         faults.Of(TableDataManager.dicCookingInfo)
             .Each("cooking_Id", dish => recipes.Count(id => id == dish.CookingId) == 1, "RecipeResearch needs exactly one row for this dish");
     }
+
+    private static double ByKindAndCost(int kind, double cost) => kind * 1000 + Math.Log10(cost + 1);
 
     private static bool HasEveryKind(IEnumerable<int> kinds) => Enumerable.Range(1, 7).All(kinds.Contains);
 }

@@ -14,6 +14,7 @@ public sealed record AbilitySource(
         AtOnce("training", TrainingUtil.GetAbilityIds, TrainingUtil.GetAbilityValueForBuff),
         AtOnce("benefits", BenefitUtil.GetAbilityIds, BenefitUtil.GetAbilityValueForBuff),
         new("fishing research", FishingUtil.GetAbilityIds, FishingUtil.GetAbilityValueForBuff),
+        new("decorations", DecoUtil.GetAbilityIds, DecoUtil.GetAbilityValueForBuff),
         new("recipes", RecipeUtil.GetAbilityIds, RecipeUtil.GetAbilityValueForBuff),
         new("belongings", BelongingsUtil.GetAbilityIds, BelongingsUtil.GetAbilityValueForBuff),
         new("friends", AnimalFriendUtil.GetAbilityIds, AnimalFriendUtil.GetAbilityValueForBuff),

@@ -10,12 +10,16 @@ public abstract class MapButton : Behaviour
 
     protected virtual float TapDistance => ProjectConfig.PointerDistance;
 
+    /// <summary>While a decoration looks for its place, the rest of the street keeps still.</summary>
+    protected virtual bool AnswersWhileDecorating => false;
+
     private static Vector3 CameraPosition => MainCameraController.Instance?.camera?.Object.Position ?? Vector3.Zero;
 
     public void OnPointerDown() => downPos = CameraPosition;
 
     public void OnPointerUp()
     {
+        if (CustomDecoController.IsPlacing && !AnswersWhileDecorating) return;
         if (Vector3.Distance(downPos, CameraPosition) <= TapDistance && CanTap()) OnTap().Forget();
     }
 

@@ -25,6 +25,15 @@ public sealed partial class Cat
         return Task.FromResult(true);
     }
 
+    /// <summary>Back onto the street, from a decoration that is being taken away.</summary>
+    public void StepOff()
+    {
+        if (!IsRunning) return;
+        Tween.Kill(Object);
+        Detach();
+        Object.LocalScale = Vector3.One;
+    }
+
     private static InteractiveBase? PickDecoration()
     {
         var decorations = InteractiveDecoController.Instance?._interactiveBases;

@@ -62,7 +62,7 @@ public sealed partial class Cat
     }
 
     /// <summary>A guest that has left the street, or whose street has closed, needs no way home.</summary>
-    private void GoHomeIfHere()
+    public void GoHomeIfHere()
     {
         if (!IsRunning || !GameController.IsOpen) return;
         Detach();

@@ -36,7 +36,7 @@ public sealed partial class Cat
     }
 
     /// <summary>A scripted moment chooses its own animation.</summary>
-    private void Play(string? animation)
+    public void Play(string? animation)
     {
         catState = CatState.EMPTY;
         if (anim is not null && !string.IsNullOrWhiteSpace(animation)) AnimationUtil.SetCatAnimation(anim, animation);

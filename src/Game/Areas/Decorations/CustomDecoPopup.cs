@@ -1,0 +1,68 @@
+namespace LadleLane.Game;
+
+/// <summary>The catalogue of decorations, a tab for each size.</summary>
+public sealed partial class CustomDecoPopup : UIPopupCommon, IUI_Popup_ShortCut, IScrollCells
+{
+    public const string popupName = "CDeco Popup", FirstTab = "1x1";
+    public const int NumberOfCellsPerRow = 2;
+
+    private List<DecoInfo> allDeco = [];
+
+    int IScrollCells.Count => (allDeco.Count + NumberOfCellsPerRow - 1) / NumberOfCellsPerRow;
+
+    [Shown(popupName)]
+    public static async Task Show()
+    {
+        var (picker, popup) = await UIPopupCommonExtensions.Show<CustomDecoPopup>(popupName);
+        picker.Init();
+        popup.Show();
+    }
+
+    public static Task Hide() => Popups.Hide(popupName);
+
+    /// <summary>The painter looks in from above, or not.</summary>
+    public static Task SetAnim(bool isOn)
+    {
+        if (Popups.Has(popupName)) Popups.Get(popupName)!.Get<CustomDecoPopup>()!.guideCat.SetActive(isOn);
+        return Task.CompletedTask;
+    }
+
+    public void Init() => ChangeTab(FirstTab);
+
+    public void ChangeTab(string category)
+    {
+        tabs.Choose(Array.FindIndex(categories, tab => tab.Category == category));
+        allDeco = DecoUtil.GetDecoDataWithCategoryId(category);
+        list.Cells = this;
+    }
+
+    float IScrollCells.SizeOf(int index) => CustomDecoRow.Height;
+
+    Widget IScrollCells.Show(ScrollList scroller, int index)
+    {
+        var row = scroller.Take(() => new CustomDecoRow());
+        row.Show(allDeco.Skip(index * NumberOfCellsPerRow));
+        return row;
+    }
+
+    protected override void OnShow()
+    {
+        base.OnShow();
+        guideCat.SetActive(false);
+    }
+
+    protected override void OnVisible()
+    {
+        base.OnVisible();
+        guideMover.SetOriginPos();
+        guideCat.SetActive(true);
+        guideMover.ScaleUp();
+        guideMover.MoveTarget(true);
+    }
+
+    protected override void OnHide()
+    {
+        base.OnHide();
+        guideMover.MoveTarget(false);
+    }
+}

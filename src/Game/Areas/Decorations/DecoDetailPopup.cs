@@ -1,0 +1,95 @@
+namespace LadleLane.Game;
+
+/// <summary>One decoration: what it does, and the ways to get a copy and to set one down.</summary>
+public sealed partial class DecoDetailPopup : UIPopupCommon
+{
+    public const string popupName = "CDeco Detail Popup";
+
+    private const int EventShow = 3, EventTutorial = 37000;
+
+    public int decoId;
+
+    private DecoInfo Decoration => DecoUtil.GetDecoData(decoId)!;
+
+    private ShapeInfo Shape => DecoUtil.ShapeOf(Decoration);
+
+    private string ItemName => TextUtil.GetLocalizingText(NItemUtil.GetItemInfo(Decoration.ItemId)?.ItemLocalName);
+
+    private string EventTitle =>
+        TextUtil.GetLocalizingText(TableDataManager.dicSeasonEventInfo.GetValueOrDefault(Shape.EventUid ?? "")?.TitleKey);
+
+    private bool IsSoldInShop => (ShapeBuyType)Shape.ShapeBuyType == ShapeBuyType.Iap;
+
+    public static async Task Show(int id)
+    {
+        var (detail, popup) = await UIPopupCommonExtensions.Show<DecoDetailPopup>(popupName);
+        detail.Init(id);
+        popup.Show();
+    }
+
+    public static Task Hide() => Popups.Hide(popupName);
+
+    public void Init(int id)
+    {
+        decoId = id;
+        Refresh();
+    }
+
+    /// <summary>What costs real money is never handed out here: its button leads to the shop.</summary>
+    public void OnClickPurchase()
+    {
+        if (DecoUtil.CanPurchase(decoId) is var status and not StatusCode.OK) Refuse(status);
+        else if (IsSoldInShop) GoToShop();
+        else
+        {
+            var question = TextUtil.Format("noty_purchase_item_message", ItemName);
+            YesOrNoPopupAsync.ShowWithString("Purchase_Message", question, "Yes", "No", Buy);
+        }
+    }
+
+    public void OnClickEquip()
+    {
+        var copies = DecoUtil.CopiesOf(Decoration);
+        if (copies < 1) MessagePopup.Show("noty_not_purchased");
+        else if (copies <= UserData.CustomDeco.GetEquipDecoCount(decoId)) MessagePopup.Show("noty_already_decoration_installed");
+        else if (CustomDecoController.Instance?.CanSpawnCheck(decoId).found != true) OkPopup.Show("noty_no_space_install", "OK");
+        else
+        {
+            CloseCatalogue();
+            G.Msg.Publish(new OnStartDecoMode(decoId));
+        }
+    }
+
+    public void OnClickEvent()
+    {
+        if (!TutorialUtil.HasClearedTutorial(EventTutorial)) MessagePopup.Show("not_available_skins");
+        else if (DecoUtil.GetCanPurchaseCount(decoId) < 1 || Shape is not { Show: EventShow, EventUid: { Length: > 0 } uid }) return;
+        else if (SeasonEventUtil.IsActiveOrProgress(uid)) SeasonEventUtil.NavigateToSeasonEvent(uid).Forget();
+        else MessagePopup.ShowString(TextUtil.Format("event_get_message", EventTitle));
+    }
+
+    private static void Refuse(StatusCode status) => MessagePopup.Show(StatusCodeUtil.GetStatusMessage(status));
+
+    private static void CloseCatalogue()
+    {
+        Hide().Forget();
+        CustomDecoPopup.Hide().Forget();
+    }
+
+    private static void GoToShop()
+    {
+        CloseCatalogue();
+        ShopPopup.Show().Forget();
+    }
+
+    private Task Buy()
+    {
+        if (DecoUtil.Purchase(decoId) is var status and not StatusCode.OK) Refuse(status);
+        else MessagePopup.ShowString(TextUtil.Format("decoration_purchase", ItemName));
+        Refresh();
+        return Task.CompletedTask;
+    }
+
+    [Shown(popupName)]
+    private static Task ShowSample() => Show(DecoUtil.FirstDecoration);
+}

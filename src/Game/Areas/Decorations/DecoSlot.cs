@@ -1,0 +1,64 @@
+namespace LadleLane.Game;
+
+/// <summary>A decoration in the catalogue: grey until the player owns one, then with how many of the copies are on the street.</summary>
+public sealed class DecoSlot : Button
+{
+    public static readonly Vector2 CellSize = new(455, 390);
+
+    private readonly Picture ground = new("ground") { Anchor = Anchor.Fill };
+    private readonly Picture icon = new("icon") { Anchor = Anchor.Top, Size = new Vector2(280), Offset = new Vector2(0, 18) };
+    private readonly RedDot dot = new("dot") { Offset = new Vector2(-36, 36) };
+
+    private readonly Label name = new("name")
+    {
+        Anchor = Anchor.FillBottom, Size = new Vector2(-40, 70), Offset = new Vector2(0, -22), LetterSize = 42, Wraps = false,
+    };
+
+    private readonly Label countText = new("countText")
+    {
+        Anchor = Anchor.TopLeft, Size = new Vector2(100, 60), Offset = new Vector2(18, 18), LetterSize = 40, Wraps = false,
+    };
+
+    private int id;
+
+    public DecoSlot()
+    {
+        Size = CellSize;
+        foreach (var part in (Widget[])[ground, icon, name, countText, dot]) Add(part);
+    }
+
+    /// <summary>Cells are used again and again, so the lesson's mark stays only on the one that shows the first decoration.</summary>
+    public void Init(int decoId)
+    {
+        id = decoId;
+        Name = $"deco {id}";
+        this.Mark(DecoUtil.IsGiftOfTutorial(id) ? "deco_first" : "");
+        RefreshUI();
+    }
+
+    public void RefreshUI()
+    {
+        if (DecoUtil.GetDecoData(id) is not { } row) return;
+        var shape = DecoUtil.ShapeOf(row);
+        var copies = DecoUtil.CopiesOf(row);
+        ground.Address = copies > 0 ? "basic_imgbox" : "basic_imgbox2";
+        dot.SetActive(copies == 0 && DecoUtil.CanPurchase(id) == StatusCode.OK);
+        name.Localise(shape.ShapeTitleText).Colour = Tone.Of(copies > 0 ? "owned" : "unowned");
+        AssetAddressUtil.LoadBundleSpriteApply(icon, shape.ShapeIconName);
+        AssetAddressUtil.LoadBundleMaterialApply(icon, copies > 0 ? null : "GreyScaleMaterial");
+        var placed = UserData.CustomDeco.GetEquipDecoCount(id);
+        countText.Text = copies > 0 ? $"<color=#{Palette.Of("tally"):x6}>{placed}</color>/{copies}" : "";
+    }
+
+    /// <summary>Whatever was bought: the gold for this one may be gone now.</summary>
+    public void RefreshUI(int boughtId) => RefreshUI();
+
+    protected override void OnClick() => DecoDetailPopup.Show(id).Forget();
+
+    protected override void OnActiveChanged()
+    {
+        base.OnActiveChanged();
+        UserData.CustomDeco.OnNewDecoPurchaseDelegate -= RefreshUI;
+        if (IsActive) UserData.CustomDeco.OnNewDecoPurchaseDelegate += RefreshUI;
+    }
+}

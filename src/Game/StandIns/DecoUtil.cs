@@ -1,9 +1,0 @@
-namespace LadleLane.Game;
-
-/// <summary>Stands in until the feature starts with the street.</summary>
-public static class DecoUtil
-{
-    public static void Initialize()
-    {
-    }
-}
