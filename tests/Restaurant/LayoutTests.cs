@@ -18,17 +18,22 @@ public sealed class LayoutTests
         var street = Street.Open();
         Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
 
+        Decorate();
+
         var places = Scenes.All<CookingPlace>().Where(place => place.IsRunning).ToList();
         var builtTables = street.tableGroupArea.Where(table => table.IsRunning).ToList();
         Assert.Equal(dishes, places.Select(place => place.parentId).Distinct().Order());
         Assert.Equal(tables, builtTables.Select(table => table.id).Order());
 
         var ways = WaysFrom(street._waittingTrans[0].Object.Position);
-        Assert.Empty(Goals().Where(goal => double.IsInfinity(WayTo(goal, ways))).Select(goal => goal.Path));
-        var seats = Scenes.All<TableArea>().Where(seat => seat.IsRunning).Select(seat => seat.SitStepA_CatMovePoint);
+        Assert.Empty(Goals().Where(goal => double.IsInfinity(WayTo(goal.Position, ways))).Select(goal => goal.Path));
+        Assert.Empty(DecorationSpots().Where(spot => double.IsInfinity(WayTo(spot.Place, ways))).Select(spot => spot.Name));
+        var seats = Scenes.All<TableArea>().Where(seat => seat.IsRunning).Select(seat => seat.SitStepA_CatMovePoint.Position);
         Assert.InRange(seats.Max(seat => WayTo(seat, ways)) / DefaultUtil.GetDefaultFloatValue("default_move_speed", 0), 1, LongestWalk);
-        MapButton[] buttons = [.. places, .. builtTables, .. Scenes.All<BoardArea>()];
+        var decorations = Scenes.All<CustomDeco>().Where(slot => slot.IsRunning);
+        MapButton[] buttons = [.. places, .. builtTables, .. Scenes.All<BoardArea>(), .. decorations];
         Assert.Empty(buttons.Where(button => !CanBeTapped(button.Object.GetBelow<BoxCollider>()!, button)).Select(button => button.Object.Path));
+        Assert.Empty(HiddenByDecorations().Distinct());
     }
 
     [Fact]
@@ -73,6 +78,41 @@ public sealed class LayoutTests
         }
     }
 
+    /// <summary>Each place gets the largest thing that fits.</summary>
+    private static void Decorate()
+    {
+        foreach (var slot in Scenes.All<CustomDeco>().Where(slot => slot.IsRunning).ToList())
+        {
+            var fitting = DecoUtil.GetAll().Where(row => slot.IsCollectAroundType(row.AreaType));
+            var largest = fitting.MaxBy(row => Examine(row, model => model.Get<BoxCollider>()!.Size.Length()));
+            UserData.CustomDeco.Equip(slot.uniqFieldId, largest!.Index);
+        }
+        Street.Run(0.5);
+    }
+
+    private static T Examine<T>(DecoInfo row, Func<SceneObject, T> question)
+    {
+        var model = Props.Template(DecoUtil.ShapeOf(row).AtypeShapeResourceName).Create();
+        var answer = question(model);
+        model.Destroy();
+        return answer;
+    }
+
+    /// <summary>Stools, plates, counters and the ground of markers.</summary>
+    private static IEnumerable<string> HiddenByDecorations() =>
+        from thing in Scenes.All<TableArea>().SelectMany(seat => new[] { seat.chairAni, seat.foodPoint })
+            .Concat(Scenes.All<CookingPlace>().Select(place => place.Object))
+        from slot in Scenes.All<CustomDeco>().ToList()
+        where thing.IsActive && slot.Model?.Get<BoxCollider>()!.Hit(thing.Position, -OrthoCamera.Main!.Forward) > 0
+        select $"{slot.Name} hides {thing.Path}";
+
+    /// <summary>Where guests would stand at whatever could be put into each place.</summary>
+    private static IEnumerable<(string Name, Vector3 Place)> DecorationSpots() =>
+        from row in DecoUtil.GetAll()
+        from spot in Examine(row, model => model.Below().Where(part => part.Find("Joy") is not null).Select(part => part.Position).ToList())
+        from slot in Scenes.All<CustomDeco>().Where(slot => slot.IsRunning && slot.IsCollectAroundType(row.AreaType))
+        select ($"{row.ItemId} in {slot.Name} at {spot}", slot.Object.ToWorld(spot));
+
     private static (int[] dishes, int[] tables) BuildAll(int area)
     {
         int[] dishes = [.. CookingUtil.GetAll().Where(row => row.UnlockedAreaLevel <= area).Select(row => row.CookingId)];
@@ -106,8 +146,8 @@ public sealed class LayoutTests
         return ways;
     }
 
-    private static double WayTo(SceneObject goal, Dictionary<(int X, int Z), double> ways) =>
-        Around(CellOf(goal.Position)).Min(cell => ways.GetValueOrDefault(cell, double.PositiveInfinity));
+    private static double WayTo(Vector3 goal, Dictionary<(int X, int Z), double> ways) =>
+        Around(CellOf(goal)).Min(cell => ways.GetValueOrDefault(cell, double.PositiveInfinity));
 
     private static (int X, int Z) CellOf(Vector3 point) =>
         ((int)MathF.Round(point.X / PathGrid.Cell), (int)MathF.Round(point.Z / PathGrid.Cell));

@@ -28,6 +28,13 @@ internal static class BelongingsRules
             .Each("max_count", row => row.MinCount <= row.MaxCount, "is below \"min_count\"");
         var seen = new HashSet<string>();
         faults.Of(TableDataManager.dicDecoInfo)
+            .Each("category_id", row => row.CategoryId is "1x1" or "2x2" or "3x3" or "SP" or "EVENT", "there is no such tab")
+            .Each("category_id", row => row.Index != DecoUtil.FirstDecoration || row.CategoryId == "1x1", "the lesson looks for it there")
+            .Each("purchase_limit_count", row => row.PurchaseLimitCount > 0, "must be above 0")
+            .Each("deco_shape_id", row => ShapeUtil.GetShapeData(row.DecoShapeId) is not { ShapeBuyType: 6, Show: not 3 },
+                "what an event pays can't be bought, so its shape needs \"show\" 3")
+            .Each("deco_shape_id", row => ShapeUtil.GetShapeData(row.DecoShapeId)?.AtypeShapeResourceName != "Deco_Lucky_Cat",
+                "this figure pays ten gems a second")
             .Each("item_id", row => seen.Add(row.ItemId), "another decoration has the same item")
             .Each("area_type", row => row.AreaType.Length > 0 && row.AreaType.All(slots.Contains), "names no place that a decoration fits");
     }

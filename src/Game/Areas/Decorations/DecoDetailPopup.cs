@@ -68,7 +68,7 @@ public sealed partial class DecoDetailPopup : UIPopupCommon
         else MessagePopup.ShowString(TextUtil.Format("event_get_message", EventTitle));
     }
 
-    private static void Refuse(StatusCode status) => MessagePopup.Show(StatusCodeUtil.GetStatusMessage(status));
+    private static void Refuse(StatusCode status) => MessagePopup.ShowString(StatusCodeUtil.GetStatusMessage(status));
 
     private static void CloseCatalogue()
     {
