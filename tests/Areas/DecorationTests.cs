@@ -23,7 +23,7 @@ public sealed class DecorationTests : IDisposable
         Enter(folder.FullName);
         UserData.Info.Gold = 999;
         Press("HUD/DecoPopupButton", "deco 1", $"{Detail}/purchaseBtn");
-        Assert.True(Says("Insufficient_Gold"));
+        Assert.Contains(TextUtil.GetLocalizingText("Insufficient_Gold"), TextOf("Message"));
         Assert.Equal((999, 0, 0), Wealth());
 
         UserData.Info.Gold = 1000;
@@ -101,7 +101,7 @@ public sealed class DecorationTests : IDisposable
         Press("HUD/DecoPopupButton");
         Street.Run(0.5);
         Press("CDecoGuidePopupButton");
-        var text = string.Join('\n', Popups.Get(CDecoGuidePopup.popupName)!.Below().OfType<Label>().Select(label => label.Text));
+        var text = TextOf(CDecoGuidePopup.popupName);
         foreach (var (id, count) in new[] { ("customer_tip_text", 7), ("cdeco_guide_have", 4), ("cdeco_guide_empty_small", 3) })
             Assert.Contains(TextUtil.Format(id, count), text);
     }
@@ -135,8 +135,8 @@ public sealed class DecorationTests : IDisposable
 
     private static void Give(int id, int count) => UserData.Inventory.AddItem(DecoUtil.GetDecoData(id)!.ItemId, count);
 
-    private static bool Says(string id) =>
-        Popups.Up.SelectMany(popup => popup.Below()).OfType<Label>().Any(label => label.Text == TextUtil.GetLocalizingText(id));
+    private static string TextOf(string popup) =>
+        string.Join('\n', Popups.Get(popup)!.Below().OfType<Label>().Select(label => label.Text));
 
     private static void Press(params string[] buttons)
     {

@@ -37,7 +37,7 @@ public sealed class CDecoGuidePopup : UIPopupCommon
 
     protected override void Build()
     {
-        var card = AddCard("hud_deco", 960, 1200);
+        var card = AddCard(new PopupCard("hud_deco", 960, 1200) { Offset = new Vector2(0, 80) });
         var page = card.Body.Add(new Column("page") { Offset = new Vector2(0, 24), Gap = 26, Fit = true });
         page.Add(tipText);
         page.Add(new Panel("counts", Looks.Field) { Size = new Vector2(860, 390) }).Add(countText);

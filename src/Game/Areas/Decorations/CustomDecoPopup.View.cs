@@ -12,8 +12,8 @@ public sealed partial class CustomDecoPopup
     ];
 
     private readonly PopupCard card = new("hud_deco", 1000, 1490) { Offset = new Vector2(0, 50) };
-    private readonly Tabs tabs = new("tabs") { Anchor = Anchor.Bottom.WithPivot(0.5f, 0.5f), Gap = 6, Fit = true };
-    private readonly ScrollList list = new("list") { Anchor = Anchor.Fill, Size = new Vector2(-30, -140), Offset = new Vector2(0, 14) };
+    private readonly Tabs tabs = new("tabs") { Fit = true };
+    private readonly ScrollList list = new("list") { Anchor = Anchor.Fill, Size = new Vector2(-30, -210), Offset = new Vector2(0, -34) };
     private readonly Button guideCat = new("CDecoGuidePopupButton") { Size = new Vector2(236), Anchor = Anchor.TopLeft };
     private readonly TargetMover guideMover;
 
@@ -27,7 +27,8 @@ public sealed partial class CustomDecoPopup
         guideCat.AddBehaviour<CDecoGuidePopupButton>();
         AddCard(card).Ribbon.Size = card.Ribbon.Size with { X = 520 };
         card.Body.Add(list);
-        card.Add(tabs);
+        var bar = new Panel("bar", Looks.TabOff) { Anchor = Anchor.Bottom, Size = new Vector2(946, 104), Offset = new Vector2(0, -22) };
+        card.Body.Add(bar).Add(tabs);
         foreach (var (category, text) in categories) tabs.Add(new TabButton(category, text, TabWidth), null);
         tabs.Chosen += index => ChangeTab(categories[index].Category);
     }

@@ -4,7 +4,7 @@ public sealed partial class DecoDetailPopup
 {
     private static readonly Vector2 buttonSize = new(410, 150);
 
-    private readonly PopupCard card = new("", 940, 1240);
+    private readonly PopupCard card = new("", 940, 1240) { Offset = new Vector2(0, 80) };
     private readonly Exhibit icon = new("icon", 440) { Offset = new Vector2(0, 36) };
     private readonly Label effect = Line("effect", 44), fame = Line("fame", 40), requiredFame = Line("requiredFame", 40);
     private readonly Label countText = Line("countText", 38, 400), buildCountText = Line("buildCountText", 38, 400);

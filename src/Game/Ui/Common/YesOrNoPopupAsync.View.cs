@@ -8,7 +8,7 @@ public sealed partial class YesOrNoPopupAsync
     {
         Popup.Rank = PopupLayer.Question;
         Popup.Container.Add(card);
-        card.Yes.Clicked += OnClickYes;
+        card.Yes.Mark("confirm_yes").Clicked += OnClickYes;
         card.No.Clicked += OnClickNo;
     }
 
