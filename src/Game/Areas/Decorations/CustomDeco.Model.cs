@@ -18,6 +18,7 @@ public sealed partial class CustomDeco
     public void Refresh()
     {
         outline.SetActive(false);
+        corners.SetActive(IsEmptyDeco);
         DestroyPrevObject();
         if (footprint.Enabled) OpenGround();
         Equip();

@@ -10,6 +10,9 @@ public sealed partial class CustomDeco : MapButton
     public CustomDecoAreaType customDecoAreaType;
     public required SceneObject holder;
 
+    /// <summary>Quietly marks the place while it is free.</summary>
+    public required SceneObject corners;
+
     /// <summary>Shown, and tapped, while something that fits looks for a place.</summary>
     public required SceneObject outline;
 
