@@ -45,7 +45,7 @@ public abstract partial class ShopPackageCell : Button
     {
         Sinks = CanPurchase;
         priceText.Colour = CanPurchase ? ButtonColour.Green : ButtonColour.Grey;
-        priceText.Text = CanPurchase ? ShopUtil.GetPriceText(packageInfo.Id) : "purchased";
+        priceText.Price = CanPurchase ? ShopUtil.GetPriceText(packageInfo.Id) : "purchased";
     }
 }
 

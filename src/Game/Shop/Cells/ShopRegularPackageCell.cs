@@ -23,7 +23,7 @@ public sealed class ShopRegularPackageCell : Panel
     {
         Fill(immediatelyRewardItems, shopPackageInfo.ShopRewardIdList);
         Fill(monthlyRewardItems.Tiles, shopPackageInfo.DailyShopRewardIdList);
-        pruchaseBtn.Text = ShopUtil.GetPriceText(shopPackageInfo.Id);
+        pruchaseBtn.Price = ShopUtil.GetPriceText(shopPackageInfo.Id);
         badge.Show(shopPackageInfo.ValueDisplay);
         ShowRemainingDays();
     }
