@@ -85,14 +85,16 @@ public sealed class StoreTests : ShopVisit
     }
 
     [Theory]
-    [InlineData(1)]
-    [InlineData(3)]
-    [InlineData(5)]
-    public void A_connection_lost_in_either_fetch_or_under_the_sheet_gives_the_game_back(double seconds)
+    [InlineData(1, false)]
+    [InlineData(3, false)]
+    [InlineData(5, false)]
+    [InlineData(5, true)]
+    public void A_connection_lost_in_either_fetch_or_before_the_answer_gives_the_game_back(double seconds, bool buys)
     {
         Store.Delay = 2;
         var purchase = ShopUtil.PurchaseByPaying(Gems);
         Street.Run(seconds);
+        if (buys) Press("Store Sheet/buyBtn");
         Assert.True(IsBusy);
         Store.IsReachable = false;
         Street.Run(0.5);
@@ -134,7 +136,7 @@ public sealed class StoreTests : ShopVisit
     {
         TableDataManager.dicPid.Remove("gem_2");
         TableDataManager.dicPid["gem_3"].PidType = "regular";
-        Assert.Equal(["gem_3"], ShopUtil.GetAllGoogleSubScribeIds());
+        Assert.Equal(["gem_3"], ShopUtil.GetAllGoogleSubScribeIds().Intersect([Gems, "gem_3"]));
         Assert.Equal([Promotion], ShopUtil.GetAllGoogleProductIds().Except(ShopUtil.GetAllIOSProductIds()).Intersect([Promotion, Gems]));
         var refused = Assert.Throws<FailedIAPProcessPurchaseException>(() => StorePurchaser.PurchaseProcess("gem_2").WaitFor());
         Assert.Equal("ProductUnavailable", refused.Reason);

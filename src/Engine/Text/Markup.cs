@@ -69,6 +69,9 @@ public sealed class Markup
     private static SKColor? Colour(ReadOnlySpan<char> value)
     {
         if (names.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(value, out var known)) return new SKColor(0xFF000000 | known);
-        return value.StartsWith("#") && SKColor.TryParse(value.ToString(), out var colour) ? colour : null;
+        if (!value.StartsWith("#")) return null;
+        // Texts write the alpha last, and Skia reads it first.
+        var digits = value.Length == 9 ? string.Concat(value[7..], value[1..7]) : value.ToString();
+        return SKColor.TryParse(digits, out var colour) ? colour : null;
     }
 }
