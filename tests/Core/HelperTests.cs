@@ -167,7 +167,7 @@ public class HelperTests
         panel.SetTop(10);
         panel.SetRight(50);
         panel.SetBottom(20);
-        Is((new Vector2(320, 170), new Vector2(-10, -5)), (panel.Room, panel.Offset));
+        Is((new Vector2(320, 170), new Vector2(-10, -5)), (panel.ActualSize, panel.Offset));
         var ended = new List<string>();
         TweenManager.DoSequence(
             () => ended.Add("all"),

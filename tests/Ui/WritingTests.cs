@@ -38,7 +38,7 @@ public sealed class WritingTests
     [Fact]
     public void Letters_join_and_marks_take_no_room()
     {
-        float Width(string text) => canvas.Add(new Label("Text", text)).Room.X;
+        float Width(string text) => canvas.Add(new Label("Text", text)).ActualSize.X;
         Assert.True(Width("क्ष") < Width("क") + Width("ष"));
         Assert.Equal(Width("นา"), Width("น้า"), 1f);
         Assert.Equal("", Fonts.Missing("Xin chào, ąęłşğıİ, 貓咪 猫咪 ねこ 고양이 แมว\u200B बिल्ली «…» €₩₫¥"));

@@ -17,12 +17,12 @@ public class CastTests
     [InlineData("dishes", 600)]
     [InlineData("tools", 600)]
     [InlineData("outfits", 600)]
-    public void Models_keep_to_their_triangles_and_no_corner_has_strayed(string folder, int most)
+    public void Models_keep_to_their_triangles_and_no_vertex_has_strayed(string folder, int most)
     {
         var models = Assets.AddressesIn<Model>(folder).Select(name => Assets.Load<Model>(name)!).ToArray();
         Assert.NotEmpty(models);
         Assert.Empty(models.Where(model => model.Indices.Length / 3 > most).Select(model => model.Name));
-        Assert.Empty(models.Where(model => !model.Vertices.All(corner => corner.Position.Length() < 4)).Select(model => model.Name));
+        Assert.Empty(models.Where(model => !model.Vertices.All(vertex => vertex.Position.Length() < 4)).Select(model => model.Name));
     }
 
     [Fact]

@@ -19,7 +19,7 @@ public class ClayTests
     {
         var model = Make(clay);
         Assert.InRange(Volume(model), volume * 0.94, volume * 1.04);
-        Assert.All(model.Vertices, corner => Assert.InRange(corner.Normal.Length(), 0.99f, 1.01f));
+        Assert.All(model.Vertices, vertex => Assert.InRange(vertex.Normal.Length(), 0.99f, 1.01f));
     }
 
     [Fact]
@@ -28,15 +28,15 @@ public class ClayTests
         var model = Make("part melt=200 grain=0.08\nred ball 0 0 0 1\npaint sky ball 0 1 0 0.6");
         Assert.True(model.Indices.Length / 3 <= 200);
         var blue = Array.FindIndex(model.Slots, slot => slot.Name == "sky");
-        Assert.All(model.Indices.Chunk(3), face => Assert.Single(face.Select(corner => model.Vertices[corner].Slot).Distinct()));
-        Assert.All(model.Vertices, corner => Assert.True(corner.Slot != blue || (corner.Position - Vector3.UnitY).Length() < 0.66f));
+        Assert.All(model.Indices.Chunk(3), face => Assert.Single(face.Select(vertex => model.Vertices[vertex].Slot).Distinct()));
+        Assert.All(model.Vertices, vertex => Assert.True(vertex.Slot != blue || (vertex.Position - Vector3.UnitY).Length() < 0.66f));
     }
 
     [Fact]
     public void A_mirrored_paw_hangs_on_the_other_arm()
     {
         var model = Make("bone Body 0 0 0\nbone \"Left Arm\" Body 1 0 0\nbone \"Right Arm\" Body -1 0 0\non \"Left Arm\"\nred ball 1 0 0 0.3 mirror");
-        Assert.All(model.Vertices, corner => Assert.Equal(corner.Position.X > 0 ? "Left Arm" : "Right Arm", model.Bones[corner.Bone0].Name));
+        Assert.All(model.Vertices, vertex => Assert.Equal(vertex.Position.X > 0 ? "Left Arm" : "Right Arm", model.Bones[vertex.Bone0].Name));
     }
 
     [Theory]
@@ -47,9 +47,9 @@ public class ClayTests
     public void A_drawn_shape_lies_on_the_clay_and_looks_outwards(string drawing)
     {
         var model = Make("red ball 0 0 0 1\n" + drawing);
-        var first = model.Vertices.Length - model.DrawnCorners;
+        var first = model.Vertices.Length - model.DecalVertices;
         Assert.Equal(Make("red ball 0 0 0 1").Vertices.Length, first);
-        Assert.All(model.Vertices[first..], corner => Assert.InRange(corner.Position.Length(), 1.001f, 1.01f));
+        Assert.All(model.Vertices[first..], vertex => Assert.InRange(vertex.Position.Length(), 1.001f, 1.01f));
         var faces = model.Indices.Chunk(3).Where(face => face[0] >= first).Select(face => face.Select(i => model.Vertices[i].Position).ToArray()).ToArray();
         Assert.NotEmpty(faces);
         Assert.All(faces, at => Assert.True(Vector3.Cross(at[1] - at[0], at[2] - at[0]).Z > 0));
@@ -66,7 +66,7 @@ public class ClayTests
         Assert.Equal(model.Vertices, baked.Vertices);
         Assert.Equal(model.Indices, baked.Indices);
         Assert.Equal(model.Bones, baked.Bones);
-        Assert.Equal(model.DrawnCorners, baked.DrawnCorners);
+        Assert.Equal(model.DecalVertices, baked.DecalVertices);
         Assert.Equal(model.Slots, baked.Slots);
         Assert.Equal(model.Large!.Vertices, baked.Large!.Vertices);
     }

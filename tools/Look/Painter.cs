@@ -11,7 +11,7 @@ public sealed class Painter
     private readonly int size;
     private readonly float[] depths;
     private readonly Vector3[] colours;
-    private readonly List<(Vector3 At, Vector3 Normal, Vector3 Colour)> corners = [];
+    private readonly List<(Vector3 At, Vector3 Normal, Vector3 Colour)> vertices = [];
 
     /// <param name="unit">Pixels to one unit of the world, 0 to fill the picture.</param>
     public Painter(int size, SceneObject thing, float unit, uint ground)
@@ -37,12 +37,12 @@ public sealed class Painter
                 : bones[vertex.Bone0] * vertex.Weight0 + bones[vertex.Bone1] * vertex.Weight1 + bones[vertex.Bone2] * vertex.Weight2;
             return (Vector3.Transform(vertex.Position, bend), Vector3.Normalize(Vector3.TransformNormal(vertex.Normal, bend)), Colour(slots[vertex.Slot]));
         }).ToArray();
-        foreach (var index in model.Indices) corners.Add(seen[index]);
+        foreach (var index in model.Indices) vertices.Add(seen[index]);
     }
 
     private void Draw(float unit)
     {
-        var flat = corners.Select(corner => Vector3.Transform(corner.At, camera)).ToArray();
+        var flat = vertices.Select(vertex => Vector3.Transform(vertex.At, camera)).ToArray();
         if (flat.Length == 0) return;
         var (low, high) = (flat.Aggregate(Vector3.Min), flat.Aggregate(Vector3.Max));
         if (unit == 0) unit = size * 0.9f / MathF.Max(high.X - low.X, high.Y - low.Y);
@@ -50,9 +50,9 @@ public sealed class Painter
         Vector3 Place(Vector3 at) => (at - (low + high) / 2) * new Vector3(unit, -unit, unit) + new Vector3(size / 2f, size / 2f, 0);
         for (var i = 0; i < flat.Length; i += 3)
         {
-            var (a, b, c) = (corners[i], corners[i + 1], corners[i + 2]);
+            var (a, b, c) = (vertices[i], vertices[i + 1], vertices[i + 2]);
             Fill(Place(flat[i]), Place(flat[i + 1]), Place(flat[i + 2]), false, a.Colour, a.Normal, b.Normal, c.Normal, true);
-            Vector3 Edge(int corner) => Place(flat[corner]) + Outward(corners[corner].Normal) - new Vector3(0, 0, 0.02f * unit);
+            Vector3 Edge(int vertex) => Place(flat[vertex]) + Outward(vertices[vertex].Normal) - new Vector3(0, 0, 0.02f * unit);
             Fill(Edge(i), Edge(i + 1), Edge(i + 2), true, a.Colour * new Vector3(0.45f, 0.32f, 0.34f), a.Normal, b.Normal, c.Normal, false);
         }
     }

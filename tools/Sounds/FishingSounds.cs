@@ -47,6 +47,6 @@ public static class FishingSounds
             Func<double, double> bubble = t => Math.Sin(Math.Tau * pitch * (1 + 6 * t) * t) * Soft(t, 0.008) * Fade(t, 0.028);
             track.Add(i * 0.09, 0.12, bubble, 0.4, i % 3 * 0.4 - 0.4);
         }
-        return track.Room(0.3);
+        return track.Reverb(0.3);
     }
 }

@@ -27,7 +27,7 @@ public static class Phrases
         var track = new Track(notes.Length * apart + 0.9);
         for (var i = 0; i < notes.Length; i++)
             track.Add(i * apart, 0.9, Mallet(Pitch(notes[i])), 0.5).Add(i * apart, 0.9, Bell(Pitch(notes[i])), 0.18);
-        return track.Room(0.3);
+        return track.Reverb(0.3);
     }
 
     public static Track Coins(int count)
@@ -40,7 +40,7 @@ public static class Phrases
             track.Add(i * (0.04 + random.NextDouble() * 0.02), 0.4, t =>
                 (Math.Sin(Math.Tau * pitch * t) + 0.6 * Math.Sin(Math.Tau * pitch * 1.47 * t)) * Fade(t, 0.06), 0.4, random.NextDouble() - 0.5);
         }
-        return track.Room(0.2);
+        return track.Reverb(0.2);
     }
 
     public static Track Hammer(int blows)
@@ -48,7 +48,7 @@ public static class Phrases
         var track = new Track(blows * 0.14 + 0.4);
         for (var i = 0; i < blows; i++)
             track.Add(i * 0.14, 0.2, Wood(240 + 30 * (i % 2)), 0.9).Add(i * 0.14, 0.2, Drum(110), 0.5);
-        return track.Room(0.25);
+        return track.Reverb(0.25);
     }
 
     public static Track Steps(int count)
@@ -69,7 +69,7 @@ public static class Phrases
             var mouth = Math.Sin(Math.PI * Math.Min(1, t / 0.42));
             var voice = Math.Sin(Math.Tau * phase) + mouth * 0.5 * Math.Sin(Math.Tau * 2 * phase) + mouth * 0.25 * Math.Sin(Math.Tau * 3 * phase);
             return voice * Soft(t, 0.04) * Math.Clamp((0.42 - t) / 0.12, 0, 1) * 0.4;
-        }).Room(0.2);
+        }).Reverb(0.2);
     }
 
     /// <summary>Noise never ends where it began, so its end is faded over its beginning.</summary>

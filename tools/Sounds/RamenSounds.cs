@@ -54,7 +54,7 @@ public static class RamenSounds
     {
         var track = new Track(length + 0.1).Add(0, length, Noise(500, 4200).Shaped(t => Soft(t, 0.015) * Fade(t, length / 4)), 0.6);
         for (var i = 0; i < drops; i++) track.Add(length * 0.8 * i / drops, 0.12, Plop(260 + i * 137 % 330), 0.3, i % 3 * 0.3 - 0.3);
-        return track.Room(0.2);
+        return track.Reverb(0.2);
     }
 
     /// <summary>A cup rings higher as it fills.</summary>
@@ -73,6 +73,6 @@ public static class RamenSounds
         for (var i = 0; i < 44; i++) track.Add(1.5 + i * 0.043 + i * 7 % 5 * 0.006, 0.1, Wood(380 + i * 173 % 420), 0.35, i % 5 * 0.2 - 0.4);
         foreach (var bounce in (double[])[3.7, 4.05, 4.55]) track.Add(bounce, 0.3, Drum(150), 0.7).Add(bounce, 0.1, Wood(520), 0.6);
         for (var i = 0; i < 24; i++) track.Add(5.4 + i * 0.062, 0.3, Mallet(Pitch("G4") * (1 + i / 24.0)), 0.06 + i * 0.006);
-        return track.Room(0.2);
+        return track.Reverb(0.2);
     }
 }

@@ -59,7 +59,7 @@ public static class RiceBallSounds
     private static KeyValuePair<string, Func<Track>> Step(string note, int index) =>
         new($"SFX_RiceBallGame_Note_{index + 1}", () => new Track(0.7)
             .Add(0, 0.7, Mallet(Pitch(note)), 0.6)
-            .Add(0.06, 0.6, Bell(Pitch(note) * 2), 0.1 + 0.03 * index).Room(0.3));
+            .Add(0.06, 0.6, Bell(Pitch(note) * 2), 0.1 + 0.03 * index).Reverb(0.3));
 
     /// <summary>A tone that glides, as a bubble's does.</summary>
     private static Func<double, double> Slide(double pitch, double rise, double time) => t =>

@@ -27,7 +27,7 @@ public sealed class Track(double seconds, bool loops = false)
     }
 
     /// <summary>A small warm room: a few echoes that answer each other and grow duller.</summary>
-    public Track Room(double amount)
+    public Track Reverb(double amount)
     {
         Echo(Left, [0.0297, 0.0371, 0.0411, 0.0437], amount);
         Echo(Right, [0.0311, 0.0353, 0.0427, 0.0453], amount);

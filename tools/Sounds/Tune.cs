@@ -26,7 +26,7 @@ public sealed class Tune(double beatsPerMinute, Dictionary<string, string[]> sec
         for (var part = 0; part < form.Length; part++)
             for (var bar = 0; bar < 8; bar++)
                 PlayBar(track, (part * 8 + bar) * 8, sections[form[part][..1]][bar], form[part][1..], bar);
-        return track.Room(0.5).Level(0.8);
+        return track.Reverb(0.5).Level(0.8);
     }
 
     private void PlayBar(Track track, int start, string text, string voices, int bar)

@@ -22,5 +22,5 @@ public static class VisitorSounds
     /// <summary>A whistle that slides from one pitch to another.</summary>
     private static Track Glide(double from, double to, double length) => new Track(length + 0.2)
         .Add(0, length, t => Math.Sin(Math.Tau * t * (from + (to - from) * t / length / 2)) * Math.Sin(Math.PI * t / length), 0.4)
-        .Room(0.15);
+        .Reverb(0.15);
 }

@@ -4,7 +4,7 @@ namespace LadleLane.Desktop;
 
 /// <summary>
 /// Everything that stands still, painted once with its depth. A move of the camera only shifts the picture, what changes
-/// spoils a patch of it, and while the player zooms it is stretched until a new one is ready.
+/// invalidates a patch of it, and while the player zooms it is stretched until a new one is ready.
 /// </summary>
 internal sealed class Backdrop(GL gl, ModelBatch batch)
 {
@@ -25,14 +25,14 @@ internal sealed class Backdrop(GL gl, ModelBatch batch)
 
     public void Add(StillThing thing)
     {
-        thing.Painted = thing.Room;
+        thing.Painted = thing.Bounds;
         things.Add(thing);
-        Spoil(thing.Painted.Value);
+        Invalidate(thing.Painted.Value);
     }
 
     public void Remove(StillThing thing)
     {
-        if (thing.Painted is { } room) Spoil(room);
+        if (thing.Painted is { } bounds) Invalidate(bounds);
         thing.Painted = null;
         things.Remove(thing);
     }
@@ -51,8 +51,8 @@ internal sealed class Backdrop(GL gl, ModelBatch batch)
         if (sight != shown.Sight) Change(sight, view, line);
         else if (!shown.Area.Holds(view)) Follow(view);
         var part = shown.Part(sight, view);
-        while (shown.TakeSpoiled(part, onlySeen: true) is { } place) Paint(shown, place, line);
-        if (sight == shown.Sight && shown.TakeSpoiled(part, onlySeen: false) is { } margin) Paint(shown, margin, line);
+        while (shown.TakeDirty(part, onlySeen: true) is { } place) Paint(shown, place, line);
+        if (sight == shown.Sight && shown.TakeDirty(part, onlySeen: false) is { } margin) Paint(shown, margin, line);
         last = sight;
         if (!hasNext && ++calm == Calm) coming.Release();
         return part;
@@ -61,17 +61,17 @@ internal sealed class Backdrop(GL gl, ModelBatch batch)
     /// <summary>Colours and depth.</summary>
     public void CopyTo(Surface frame, PixelArea part) => shown.CopyTo(frame, part);
 
-    private void Spoil(in Room room)
+    private void Invalidate(in BoundingSpheres bounds)
     {
-        shown.Spoil(room.AreaWithShadow(shown.Sight));
-        if (hasNext) coming.Spoil(room.AreaWithShadow(coming.Sight));
+        shown.Invalidate(bounds.AreaWithShadow(shown.Sight));
+        if (hasNext) coming.Invalidate(bounds.AreaWithShadow(coming.Sight));
     }
 
     /// <summary>Keeps what can still be used and leaves only new strips to be painted.</summary>
     private void Follow(PixelArea view)
     {
         coming.Begin(shown, view);
-        Turn();
+        Swap();
     }
 
     /// <summary>Prepares a picture in the new scale, a patch a frame; at once when the old one won't do until then.</summary>
@@ -80,18 +80,18 @@ internal sealed class Backdrop(GL gl, ModelBatch batch)
         if (sight with { PixelsPerUnit = shown.Sight.PixelsPerUnit } != shown.Sight || !shown.Area.Holds(shown.Part(sight, view)))
         {
             coming.Begin(sight, view);
-            Turn();
+            Swap();
             return;
         }
         var stretch = sight.PixelsPerUnit / shown.Sight.PixelsPerUnit;
         if (!hasNext && sight != last && stretch is < Stretch and > 1 / Stretch) return;
         if (!hasNext || !coming.Area.Holds(coming.Part(sight, view))) coming.Begin(sight, view);
         hasNext = true;
-        if (coming.TakeSpoiled(coming.Part(sight, view), onlySeen: true) is { } place) Paint(coming, place, line);
-        else Turn();
+        if (coming.TakeDirty(coming.Part(sight, view), onlySeen: true) is { } place) Paint(coming, place, line);
+        else Swap();
     }
 
-    private void Turn()
+    private void Swap()
     {
         (shown, coming) = (coming, shown);
         (hasNext, calm) = (false, 0);

@@ -7,7 +7,7 @@ internal sealed class BackdropLayer(GL gl)
 {
     public const int Tile = 512;
 
-    private readonly List<PixelArea> spoiled = [];
+    private readonly List<PixelArea> dirty = [];
     private Surface? picture;
 
     public Sight Sight { get; private set; }
@@ -19,8 +19,8 @@ internal sealed class BackdropLayer(GL gl)
         Sight = sight;
         Area = PixelArea.Between(view.Left - view.Width / 6, view.Bottom - view.Height / 10, view.Right + view.Width / 6, view.Top + view.Height / 10);
         Surface.Fit(gl, ref picture, Area.Width, Area.Height);
-        spoiled.Clear();
-        Spoil(Area);
+        dirty.Clear();
+        Invalidate(Area);
     }
 
     /// <summary>Begins elsewhere in the same scale and keeps what another layer has already.</summary>
@@ -30,12 +30,12 @@ internal sealed class BackdropLayer(GL gl)
         var kept = Area.Cut(old.Area);
         if (kept.IsEmpty) return;
         old.picture!.CopyTo(picture!, old.Inside(kept), Inside(kept));
-        spoiled.Clear();
-        foreach (var place in old.spoiled) Spoil(place);
-        Spoil(PixelArea.Between(Area.Left, Area.Bottom, kept.Left, Area.Top));
-        Spoil(PixelArea.Between(kept.Right, Area.Bottom, Area.Right, Area.Top));
-        Spoil(PixelArea.Between(kept.Left, Area.Bottom, kept.Right, kept.Bottom));
-        Spoil(PixelArea.Between(kept.Left, kept.Top, kept.Right, Area.Top));
+        dirty.Clear();
+        foreach (var place in old.dirty) Invalidate(place);
+        Invalidate(PixelArea.Between(Area.Left, Area.Bottom, kept.Left, Area.Top));
+        Invalidate(PixelArea.Between(kept.Right, Area.Bottom, Area.Right, Area.Top));
+        Invalidate(PixelArea.Between(kept.Left, Area.Bottom, kept.Right, kept.Bottom));
+        Invalidate(PixelArea.Between(kept.Left, kept.Top, kept.Right, Area.Top));
     }
 
     public void Release()
@@ -46,7 +46,7 @@ internal sealed class BackdropLayer(GL gl)
     }
 
     /// <summary>Notes a place in pieces that can be painted in one go.</summary>
-    public void Spoil(PixelArea place)
+    public void Invalidate(PixelArea place)
     {
         place = place.Cut(Area);
         for (var bottom = place.Bottom; bottom < place.Top; bottom += Tile)
@@ -55,14 +55,14 @@ internal sealed class BackdropLayer(GL gl)
     }
 
     /// <summary>The next patch to paint, those that are seen first; none when all is well.</summary>
-    public PixelArea? TakeSpoiled(PixelArea seen, bool onlySeen)
+    public PixelArea? TakeDirty(PixelArea seen, bool onlySeen)
     {
-        var index = spoiled.Count - 1;
-        while (index >= 0 && !spoiled[index].Touches(seen)) index--;
-        if (index < 0 && !onlySeen) index = spoiled.Count - 1;
+        var index = dirty.Count - 1;
+        while (index >= 0 && !dirty[index].Touches(seen)) index--;
+        if (index < 0 && !onlySeen) index = dirty.Count - 1;
         if (index < 0) return null;
-        var place = spoiled[index];
-        spoiled.RemoveAt(index);
+        var place = dirty[index];
+        dirty.RemoveAt(index);
         return place;
     }
 
@@ -83,8 +83,8 @@ internal sealed class BackdropLayer(GL gl)
 
     private void Note(PixelArea place)
     {
-        foreach (var known in spoiled)
+        foreach (var known in dirty)
             if (known.Holds(place)) return;
-        spoiled.Add(place);
+        dirty.Add(place);
     }
 }

@@ -22,7 +22,7 @@ internal sealed class CastShadows(GL gl)
         """;
 
     private readonly GlProgram shade = new(gl, ModelShaders.Surface, Shade);
-    private readonly Strokes shapes = new(gl);
+    private readonly MeshBuffer shapes = new(gl);
 
     /// <summary>Presses the world flat onto the ground of the given height.</summary>
     public static Matrix4x4 Flat(float ground) => new(
@@ -31,20 +31,20 @@ internal sealed class CastShadows(GL gl)
         0, 0, 1, 0,
         -ground * FallX, ground + Lift, -ground * FallZ, 1);
 
-    public void Add(ModelView view, ModelShape shape, CornerPlacer placer, in Sight sight)
+    public void Add(ModelView view, ModelShape shape, VertexPlacer placer, in Sight sight)
     {
-        var first = shapes.Corners.Count;
-        var corners = shapes.Corners.Take(shape.Model.Vertices.Length);
-        placer.Place(view, shape, sight, Flat(GroundBelow(view.Object)), corners);
+        var first = shapes.Vertices.Count;
+        var vertices = shapes.Vertices.Take(shape.Model.Vertices.Length);
+        placer.Place(view, shape, sight, Flat(GroundBelow(view.Object)), vertices);
         shapes.AddFacing(shape.Model.Indices, first, []);
     }
 
-    public void Draw(Vector3 size, Vector3 corner)
+    public void Draw(Vector3 scale, Vector3 offset)
     {
         if (shapes.Triangles.Count == 0) return;
         shade.Use();
-        shade.Set("size", size);
-        shade.Set("corner", corner);
+        shade.Set("scale", scale);
+        shade.Set("offset", offset);
         GlState.BeginShadows(gl);
         shapes.Draw();
         GlState.EndShadows(gl);

@@ -2,12 +2,12 @@ using Silk.NET.OpenGL;
 
 namespace LadleLane.Desktop;
 
-/// <summary>A pair of shaders and the places of their settings.</summary>
+/// <summary>A pair of shaders and the locations of their uniforms.</summary>
 internal sealed class GlProgram
 {
     private readonly GL gl;
     private readonly uint id;
-    private readonly Dictionary<string, int> places = [];
+    private readonly Dictionary<string, int> locations = [];
 
     public GlProgram(GL gl, string vertex, string fragment)
     {
@@ -21,25 +21,25 @@ internal sealed class GlProgram
 
     public void Use() => gl.UseProgram(id);
 
-    public void Set(string name, int value) => gl.Uniform1(Place(name), value);
+    public void Set(string name, int value) => gl.Uniform1(Location(name), value);
 
-    public void Set(string name, float value) => gl.Uniform1(Place(name), value);
+    public void Set(string name, float value) => gl.Uniform1(Location(name), value);
 
-    public void Set(string name, Vector2 value) => gl.Uniform2(Place(name), value.X, value.Y);
+    public void Set(string name, Vector2 value) => gl.Uniform2(Location(name), value.X, value.Y);
 
-    public void Set(string name, Vector3 value) => gl.Uniform3(Place(name), value.X, value.Y, value.Z);
+    public void Set(string name, Vector3 value) => gl.Uniform3(Location(name), value.X, value.Y, value.Z);
 
-    public void Set(string name, int x, int y, int z) => gl.Uniform3(Place(name), x, y, z);
+    public void Set(string name, int x, int y, int z) => gl.Uniform3(Location(name), x, y, z);
 
     public unsafe void Set(string name, in Matrix4x4 value)
     {
-        fixed (Matrix4x4* first = &value) gl.UniformMatrix4(Place(name), 1, false, (float*)first);
+        fixed (Matrix4x4* first = &value) gl.UniformMatrix4(Location(name), 1, false, (float*)first);
     }
 
-    private int Place(string name)
+    private int Location(string name)
     {
-        if (places.TryGetValue(name, out var place)) return place;
-        return places[name] = gl.GetUniformLocation(id, name);
+        if (locations.TryGetValue(name, out var location)) return location;
+        return locations[name] = gl.GetUniformLocation(id, name);
     }
 
     private uint Compile(ShaderType type, string source)

@@ -1,9 +1,9 @@
 namespace LadleLane.Desktop;
 
-/// <summary>A list that is filled anew in every frame and hands out its room to be written to directly.</summary>
-internal sealed class GrowingList<T>(int room) where T : unmanaged
+/// <summary>A list that is filled anew in every frame and hands out its memory to be written to directly.</summary>
+internal sealed class GrowingList<T>(int capacity) where T : unmanaged
 {
-    private T[] items = new T[room];
+    private T[] items = new T[capacity];
 
     public int Count { get; private set; }
 

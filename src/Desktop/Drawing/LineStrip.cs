@@ -17,8 +17,8 @@ internal static class LineStrip
     /// <param name="girth">How broad the piece is, in lines.</param>
     public static float WidthFor(float girth) => Whole * Math.Clamp(girth / Broad, Finest, 1);
 
-    /// <summary>The edge runs with its thing on the left; start and end are the ways outwards at its two corners.</summary>
-    public static void Lay(in DrawnCorner from, Vector2 start, in DrawnCorner to, Vector2 end, float line, float width, Span<DrawnCorner> strip)
+    /// <summary>The edge runs with its thing on the left; start and end are the ways outwards at its two vertices.</summary>
+    public static void Lay(in DrawnVertex from, Vector2 start, in DrawnVertex to, Vector2 end, float line, float width, Span<DrawnVertex> strip)
     {
         var along = new Vector2(to.Place.X - from.Place.X, to.Place.Y - from.Place.Y);
         if (along.LengthSquared() > line * line)
@@ -32,7 +32,7 @@ internal static class LineStrip
     }
 
     /// <summary>A plain strip that reaches the same way at both ends.</summary>
-    public static void Lay(in DrawnCorner from, in DrawnCorner to, Vector2 way, Span<DrawnCorner> strip)
+    public static void Lay(in DrawnVertex from, in DrawnVertex to, Vector2 way, Span<DrawnVertex> strip)
     {
         Fill(from, way, strip);
         Fill(to, way, strip[2..]);
@@ -43,11 +43,11 @@ internal static class LineStrip
         outwards + beyond * Math.Clamp(Vector2.Dot(way, beyond) / Math.Max(Vector2.Dot(way, outwards), 0.01f), -0.2f, 1);
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    private static void Fill(in DrawnCorner corner, Vector2 way, Span<DrawnCorner> sides)
+    private static void Fill(in DrawnVertex vertex, Vector2 way, Span<DrawnVertex> sides)
     {
         var (x, y) = ((sbyte)float.ConvertToIntegerNative<int>(way.X), (sbyte)float.ConvertToIntegerNative<int>(way.Y));
-        sides[0] = corner;
-        sides[1] = corner;
+        sides[0] = vertex;
+        sides[1] = vertex;
         (sides[0].Light, sides[0].WayX, sides[0].WayY) = (-short.MaxValue, x, y);
         (sides[1].Light, sides[1].WayX, sides[1].WayY) = (short.MaxValue, x, y);
     }

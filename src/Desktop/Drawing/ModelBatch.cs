@@ -4,7 +4,7 @@ using Silk.NET.OpenGL;
 namespace LadleLane.Desktop;
 
 /// <summary>
-/// Draws any number of models in a few strokes: the sides that face the camera, then soft lines wherever such a side
+/// Draws any number of models in a few draw calls: the sides that face the camera, then soft lines wherever such a side
 /// meets one that looks away.
 /// </summary>
 internal sealed class ModelBatch(GL gl)
@@ -19,15 +19,15 @@ internal sealed class ModelBatch(GL gl)
     private readonly GlProgram outline = new(gl, ModelShaders.Outline, ModelShaders.Ink);
     private readonly Dictionary<Model, ModelShape> shapes = [];
     private readonly List<(ModelView View, ModelShape Shape, bool Casts)> waiting = [];
-    private readonly CornerPlacer placer = new();
-    private readonly Strokes solids = new(gl), flats = new(gl), lines = new(gl);
+    private readonly VertexPlacer placer = new();
+    private readonly MeshBuffer solids = new(gl), flats = new(gl), lines = new(gl);
     private readonly CastShadows shadows = new(gl);
     private bool[] facing = new bool[8192];
 
     /// <summary>The picture will be shrunk, which smooths it: nothing else has to.</summary>
     public bool IsShrunk { get; set; }
 
-    /// <summary>All the time so far that went into moving corners, which is our work and not OpenGL's.</summary>
+    /// <summary>All the time so far that went into moving vertices, which is our work and not OpenGL's.</summary>
     public TimeSpan PlacingTime { get; private set; }
 
     public ModelShape ShapeOf(Model model)
@@ -46,25 +46,25 @@ internal sealed class ModelBatch(GL gl)
     public void Draw(in Sight sight, PixelArea area, float line)
     {
         PlaceWaiting(sight, line);
-        sight.Fit(area, out var size, out var corner);
+        sight.Fit(area, out var scale, out var offset);
         surface.Use();
-        surface.Set("size", size);
-        surface.Set("corner", corner + new Vector3(0, 0, Sight.ClipDepth(GroundDepth)));
+        surface.Set("scale", scale);
+        surface.Set("offset", offset + new Vector3(0, 0, Sight.ClipDepth(GroundDepth)));
         flats.Draw();
-        shadows.Draw(size, corner);
+        shadows.Draw(scale, offset);
         surface.Use();
-        surface.Set("corner", corner);
+        surface.Set("offset", offset);
         solids.Draw();
         // Without a card, the other cores can fill these in while this one prepares the lines.
         gl.Flush();
-        DrawLines(size, corner, line);
+        DrawLines(scale, offset, line);
     }
 
-    private void DrawLines(Vector3 size, Vector3 corner, float line)
+    private void DrawLines(Vector3 scale, Vector3 offset, float line)
     {
         outline.Use();
-        outline.Set("size", size);
-        outline.Set("corner", corner);
+        outline.Set("scale", scale);
+        outline.Set("offset", offset);
         outline.Set("lean", Sight.ClipDepth(LineLean));
         outline.Set("width", line);
         GlState.BeginLines(gl);
@@ -87,18 +87,18 @@ internal sealed class ModelBatch(GL gl)
 
     private void Place(ModelView view, ModelShape shape, in Sight sight, float line)
     {
-        var strokes = view.Outlined ? solids : flats;
-        var first = strokes.Corners.Count;
-        var corners = strokes.Corners.Take(shape.Model.Vertices.Length);
-        placer.Place(view, shape, sight, Matrix4x4.Identity, corners);
+        var buffer = view.Outlined ? solids : flats;
+        var first = buffer.Vertices.Count;
+        var vertices = buffer.Vertices.Take(shape.Model.Vertices.Length);
+        placer.Place(view, shape, sight, Matrix4x4.Identity, vertices);
         if (facing.Length < shape.Model.Indices.Length / 3) facing = new bool[shape.Model.Indices.Length];
-        strokes.AddFacing(shape.Model.Indices, first, facing);
+        buffer.AddFacing(shape.Model.Indices, first, facing);
         if (!view.Outlined) return;
-        if (view.OutlineWidth > 0) AddLines(view, shape, corners, line, sight.PixelsPerUnit * Math.Abs(view.Object.WorldScale.Y) / line);
+        if (view.OutlineWidth > 0) AddLines(view, shape, vertices, line, sight.PixelsPerUnit * Math.Abs(view.Object.WorldScale.Y) / line);
         if (!IsShrunk) SoftBorders.Add(shape.Outline, facing, first, sight.PixelsPerUnit, solids, lines);
     }
 
-    private void AddLines(ModelView view, ModelShape shape, ReadOnlySpan<DrawnCorner> corners, float line, float linesPerUnit)
+    private void AddLines(ModelView view, ModelShape shape, ReadOnlySpan<DrawnVertex> vertices, float line, float linesPerUnit)
     {
         foreach (ref readonly var edge in shape.Outline.Ridges.AsSpan())
         {
@@ -107,7 +107,7 @@ internal sealed class ModelBatch(GL gl)
             if (girth < LineStrip.Speck) continue;
             var (from, to) = facing[edge.Triangle] ? (edge.From, edge.To) : (edge.To, edge.From);
             var width = LineStrip.WidthFor(girth) * view.OutlineWidth * (1 - view.NoisyOutlineIntensity * (from & 3) / 4);
-            LineStrip.Lay(corners[from], placer.WayOut(shape, from), corners[to], placer.WayOut(shape, to), line, width, lines.TakeQuad());
+            LineStrip.Lay(vertices[from], placer.WayOut(shape, from), vertices[to], placer.WayOut(shape, to), line, width, lines.TakeQuad());
         }
     }
 }

@@ -7,13 +7,13 @@ internal static class ModelShaders
         layout(location = 0) in vec3 place;
         layout(location = 1) in float light;
         layout(location = 3) in vec4 colour;
-        uniform vec3 size;
-        uniform vec3 corner;
+        uniform vec3 scale;
+        uniform vec3 offset;
         out vec4 look;
 
         void main() {
             look = vec4(colour.rgb, light);
-            gl_Position = vec4(place * size + corner, 1.0);
+            gl_Position = vec4(place * scale + offset, 1.0);
         }
         """;
 
@@ -44,8 +44,8 @@ internal static class ModelShaders
         layout(location = 1) in float across;
         layout(location = 2) in vec2 way;
         layout(location = 3) in vec4 colour;
-        uniform vec3 size;
-        uniform vec3 corner;
+        uniform vec3 scale;
+        uniform vec3 offset;
         uniform float lean;
         uniform float width;
         out vec4 ink;
@@ -58,7 +58,7 @@ internal static class ModelShaders
                 away = across > 0.0 ? 0.7 : 0.0;
                 ink = vec4(toon(colour.rgb, colour.a * 2.0 - 1.0), width - 0.2 + away);
             }
-            gl_Position = vec4((place + vec3(way * 1.5 * away, 0.0)) * size + corner, 1.0);
+            gl_Position = vec4((place + vec3(way * 1.5 * away, 0.0)) * scale + offset, 1.0);
             gl_Position.z += across > 0.0 && !rim ? lean : 0.0;
         }
         """;

@@ -7,8 +7,8 @@ internal sealed class ModelShape
     {
         (Model, Outline) = (model, new OutlineFinder(model).Find());
         var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
-        foreach (var corner in model.Vertices)
-            (low, high) = (Vector3.Min(low, corner.Position), Vector3.Max(high, corner.Position));
+        foreach (var vertex in model.Vertices)
+            (low, high) = (Vector3.Min(low, vertex.Position), Vector3.Max(high, vertex.Position));
         if (model.Vertices.Length > 0) (Middle, Radius) = ((low + high) / 2, Vector3.Distance(low, high) / 2);
     }
 
@@ -16,7 +16,7 @@ internal sealed class ModelShape
 
     public OutlineShape Outline { get; }
 
-    /// <summary>A ball around the model at rest, in its own space.</summary>
+    /// <summary>A bounding sphere of the model at rest, in its own space.</summary>
     public Vector3 Middle { get; }
     public float Radius { get; }
 }

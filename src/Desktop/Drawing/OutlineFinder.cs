@@ -6,7 +6,7 @@ internal sealed class OutlineFinder(Model model)
     /// <summary>The sine of the bend from which an edge is a groove. Flatter ones may become ridges when bones move.</summary>
     private const float Groove = -0.1f;
 
-    // Room to reckon in, kept from model to model: as garbage it would take more memory than all models together.
+    // Scratch space, kept from model to model: as garbage it would take more memory than all models together.
     private static readonly Dictionary<Vector3, int> known = [];
     private static readonly Dictionary<(int, int), int> open = [];
     private static readonly List<Edge> edges = [];
@@ -17,7 +17,7 @@ internal sealed class OutlineFinder(Model model)
     {
         FindPlaces();
         FindEdges();
-        var firstDrawn = model.Vertices.Length - model.DrawnCorners;
+        var firstDrawn = model.Vertices.Length - model.DecalVertices;
         var solid = edges.Where(edge => edge.From < firstDrawn);
         return new OutlineShape(
             Ridges: [.. solid.Where(edge => !IsHollow(edge)).Select(edge => new Ridge(edge.From, edge.To, edge.Triangle, edge.Other))],
@@ -27,7 +27,7 @@ internal sealed class OutlineFinder(Model model)
             FindGirths());
     }
 
-    /// <summary>Corners that lie on one spot get the same number.</summary>
+    /// <summary>Vertices that lie on one spot get the same number.</summary>
     private void FindPlaces()
     {
         known.Clear();
@@ -58,10 +58,10 @@ internal sealed class OutlineFinder(Model model)
     {
         if (edge.Other < 0) return false;
         var along = model.Vertices[edge.To].Position - model.Vertices[edge.From].Position;
-        return Vector3.Dot(Vector3.Cross(SideOf(edge.Triangle), SideOf(edge.Other)), Vector3.Normalize(along)) < Groove;
+        return Vector3.Dot(Vector3.Cross(NormalOf(edge.Triangle), NormalOf(edge.Other)), Vector3.Normalize(along)) < Groove;
     }
 
-    private Vector3 SideOf(int triangle)
+    private Vector3 NormalOf(int triangle)
     {
         var first = PositionOf(triangle * 3);
         return Vector3.Normalize(Vector3.Cross(PositionOf(triangle * 3 + 1) - first, PositionOf(triangle * 3 + 2) - first));
@@ -101,7 +101,7 @@ internal sealed class OutlineFinder(Model model)
         return Array.ConvertAll(pieces, piece => Middle(high[piece] - low[piece]));
     }
 
-    /// <summary>Corners that hang together get the same number.</summary>
+    /// <summary>Vertices that hang together get the same number.</summary>
     private int[] FindPieces()
     {
         var leaders = Enumerable.Range(0, known.Count).ToArray();

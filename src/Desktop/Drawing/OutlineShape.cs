@@ -1,6 +1,6 @@
 namespace LadleLane.Desktop;
 
-/// <summary>Where two triangles meet. Each side has corners of its own where colours or hard edges part them.</summary>
+/// <summary>Where two triangles meet. Each side has vertices of its own where colours or hard edges part them.</summary>
 /// <param name="Other">The second triangle; -1 where the model is open.</param>
 internal readonly record struct Edge(int From, int To, int Triangle, int OtherFrom = -1, int OtherTo = -1, int Other = -1);
 
@@ -11,6 +11,6 @@ internal readonly record struct Ridge(int From, int To, int Triangle, int Other)
 /// <param name="Ridges">Edges that can be the rim of what is seen.</param>
 /// <param name="Rims">Where shapes end that are only drawn onto the surface.</param>
 /// <param name="Seams">Edges with another colour on each side.</param>
-/// <param name="Outwards">For each corner one way out, even where sides meet in a hard edge and share no corners.</param>
-/// <param name="Girths">For each corner: how broad the piece is that it belongs to, such as an eye or a whole roof.</param>
+/// <param name="Outwards">For each vertex one way out, even where sides meet in a hard edge and share no vertices.</param>
+/// <param name="Girths">For each vertex: how broad the piece is that it belongs to, such as an eye or a whole roof.</param>
 internal sealed record OutlineShape(Ridge[] Ridges, Edge[] Rims, Edge[] Seams, Vector3[] Outwards, float[] Girths);

@@ -80,15 +80,15 @@ internal sealed class Photographer(GL gl, ModelBatch batch, ShadowPainter shadow
     private static bool IsOn(SceneObject part, SceneObject thing) =>
         part.ActiveSelf && (part == thing || part.Parent is null || IsOn(part.Parent, thing));
 
-    /// <summary>The exact room that the things take, corner by corner: a picture is taken once and should be well filled.</summary>
+    /// <summary>The exact bounds of the things, vertex by vertex: a picture is taken once and should be well filled.</summary>
     private static (Vector2 Low, Vector2 High) Extent(ModelView[] views, in Sight sight)
     {
         var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
         foreach (var view in views)
-            foreach (var corner in view.Model!.Vertices)
+            foreach (var vertex in view.Model!.Vertices)
             {
-                var carrier = view.Model.Bones.Length == 0 ? view.Object.World : view.BoneMatrix(corner.Bone0);
-                var pixel = sight.Pixel(Vector3.Transform(corner.Position, carrier));
+                var carrier = view.Model.Bones.Length == 0 ? view.Object.World : view.BoneMatrix(vertex.Bone0);
+                var pixel = sight.Pixel(Vector3.Transform(vertex.Position, carrier));
                 (low, high) = (Vector2.Min(low, pixel), Vector2.Max(high, pixel));
             }
         return low.X <= high.X ? (low, high) : (Vector2.Zero, Vector2.One);

@@ -3,28 +3,28 @@ using Silk.NET.OpenGL;
 
 namespace LadleLane.Desktop;
 
-/// <param name="Spot">Where on the quad or in the picture this corner is.</param>
+/// <param name="Spot">Where on the quad or in the picture this vertex is.</param>
 /// <param name="Colour">Red first, alpha last.</param>
 [StructLayout(LayoutKind.Sequential, Pack = 1)]
-internal readonly record struct QuadCorner(Vector3 Place, Vector2 Spot, Vector2 Size, uint Colour);
+internal readonly record struct QuadVertex(Vector3 Place, Vector2 Spot, Vector2 Size, uint Colour);
 
-/// <summary>Flat four-cornered pieces that are made anew in every frame.</summary>
+/// <summary>Quads that are made anew in every frame.</summary>
 internal sealed class QuadBuffer
 {
     private const int Most = 4096;
 
     private readonly GL gl;
-    private readonly uint shape, corners;
-    private readonly QuadCorner[] waiting = new QuadCorner[Most * 4];
+    private readonly uint vertexArray, vertexBuffer;
+    private readonly QuadVertex[] waiting = new QuadVertex[Most * 4];
     private int used;
 
     public unsafe QuadBuffer(GL gl)
     {
         this.gl = gl;
-        (shape, corners) = (gl.GenVertexArray(), gl.GenBuffer());
-        gl.BindVertexArray(shape);
-        gl.BindBuffer(BufferTargetARB.ArrayBuffer, corners);
-        var size = (uint)sizeof(QuadCorner);
+        (vertexArray, vertexBuffer) = (gl.GenVertexArray(), gl.GenBuffer());
+        gl.BindVertexArray(vertexArray);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
+        var size = (uint)sizeof(QuadVertex);
         for (uint i = 0; i < 4; i++) gl.EnableVertexAttribArray(i);
         gl.VertexAttribPointer(0, 3, VertexAttribPointerType.Float, false, size, (void*)0);
         gl.VertexAttribPointer(1, 2, VertexAttribPointerType.Float, false, size, (void*)12);
@@ -42,17 +42,17 @@ internal sealed class QuadBuffer
     public void Add(Vector3 middle, Vector3 right, Vector3 up, Vector4 part, Vector2 size, uint colour)
     {
         if (used == waiting.Length) return;
-        waiting[used++] = new QuadCorner(middle - right - up, new Vector2(part.X, part.Y), size, colour);
-        waiting[used++] = new QuadCorner(middle + right - up, new Vector2(part.Z, part.Y), size, colour);
-        waiting[used++] = new QuadCorner(middle + right + up, new Vector2(part.Z, part.W), size, colour);
-        waiting[used++] = new QuadCorner(middle - right + up, new Vector2(part.X, part.W), size, colour);
+        waiting[used++] = new QuadVertex(middle - right - up, new Vector2(part.X, part.Y), size, colour);
+        waiting[used++] = new QuadVertex(middle + right - up, new Vector2(part.Z, part.Y), size, colour);
+        waiting[used++] = new QuadVertex(middle + right + up, new Vector2(part.Z, part.W), size, colour);
+        waiting[used++] = new QuadVertex(middle - right + up, new Vector2(part.X, part.W), size, colour);
     }
 
     public unsafe void Draw()
     {
-        gl.BindVertexArray(shape);
-        gl.BindBuffer(BufferTargetARB.ArrayBuffer, corners);
-        gl.BufferData<QuadCorner>(BufferTargetARB.ArrayBuffer, waiting.AsSpan(0, used), BufferUsageARB.StreamDraw);
+        gl.BindVertexArray(vertexArray);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
+        gl.BufferData<QuadVertex>(BufferTargetARB.ArrayBuffer, waiting.AsSpan(0, used), BufferUsageARB.StreamDraw);
         gl.DrawElements(PrimitiveType.Triangles, (uint)(used / 4 * 6), DrawElementsType.UnsignedShort, (void*)0);
         used = 0;
     }

@@ -68,17 +68,17 @@ internal readonly record struct Sight(Vector3 Right, Vector3 Up, Vector3 Forward
     }
 
     /// <summary>From there on to the clip space of one area.</summary>
-    public void Fit(PixelArea area, out Vector3 size, out Vector3 corner)
+    public void Fit(PixelArea area, out Vector3 scale, out Vector3 offset)
     {
-        size = new Vector3(2f / area.Width, 2f / area.Height, 1 / (Reach * PixelsPerUnit));
-        corner = new Vector3(-2f * area.Left / area.Width - 1, -2f * area.Bottom / area.Height - 1, 0);
+        scale = new Vector3(2f / area.Width, 2f / area.Height, 1 / (Reach * PixelsPerUnit));
+        offset = new Vector3(-2f * area.Left / area.Width - 1, -2f * area.Bottom / area.Height - 1, 0);
     }
 
     /// <summary>From the world to the clip space of one area.</summary>
     public Matrix4x4 Clip(PixelArea area)
     {
-        Fit(area, out var size, out var corner);
-        return ToPixels * Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(corner);
+        Fit(area, out var scale, out var offset);
+        return ToPixels * Matrix4x4.CreateScale(scale) * Matrix4x4.CreateTranslation(offset);
     }
 
     /// <summary>A length along the way of looking, in clip space.</summary>

@@ -9,18 +9,18 @@ internal static class SoftBorders
     /// <summary>The soft rim of a drawn shape: in pixels before the surface.</summary>
     private const float RimLift = 1;
 
-    /// <param name="first">The model's first corner among the solids, already placed.</param>
-    public static void Add(OutlineShape shape, bool[] facing, int first, float pixelsPerUnit, Strokes solids, Strokes lines)
+    /// <param name="first">The model's first vertex among the solids, already placed.</param>
+    public static void Add(OutlineShape shape, bool[] facing, int first, float pixelsPerUnit, MeshBuffer solids, MeshBuffer lines)
     {
         foreach (ref readonly var seam in shape.Seams.AsSpan())
             if (facing[seam.Triangle] && facing[seam.Other]) AddSeam(seam, first, SeamLift * pixelsPerUnit, solids);
-        var corners = solids.Corners.All[first..];
+        var vertices = solids.Vertices.All[first..];
         foreach (ref readonly var rim in shape.Rims.AsSpan())
-            if (facing[rim.Triangle]) AddRim(corners[rim.From], corners[rim.To], lines);
+            if (facing[rim.Triangle]) AddRim(vertices[rim.From], vertices[rim.To], lines);
     }
 
     /// <summary>An eye or a stripe fades out over a pixel, in its own colour.</summary>
-    private static void AddRim(DrawnCorner from, DrawnCorner to, Strokes lines)
+    private static void AddRim(DrawnVertex from, DrawnVertex to, MeshBuffer lines)
     {
         var along = to.Place - from.Place;
         var reach = LineStrip.Whole / MathF.Sqrt(along.X * along.X + along.Y * along.Y + 1e-9f);
@@ -29,16 +29,16 @@ internal static class SoftBorders
         LineStrip.Lay(from, to, new Vector2(along.Y, -along.X) * reach, lines.TakeQuad());
     }
 
-    /// <summary>A line's corner has no room for light, so a rim carries it in the fourth byte of its colour, which is 0 for outlines.</summary>
-    private static uint WithLight(DrawnCorner corner) => corner.Colour | (uint)Math.Max(1, 128 + (corner.Light >> 8)) << 24;
+    /// <summary>A line's vertex has no room for light, so a rim carries it in the fourth byte of its colour, which is 0 for outlines.</summary>
+    private static uint WithLight(DrawnVertex vertex) => vertex.Colour | (uint)Math.Max(1, 128 + (vertex.Light >> 8)) << 24;
 
     /// <summary>A narrow strip that leads from one colour to the other hides the steps between them.</summary>
-    private static void AddSeam(in Edge seam, int first, float lift, Strokes solids)
+    private static void AddSeam(in Edge seam, int first, float lift, MeshBuffer solids)
     {
         var strip = solids.TakeQuad();
-        var corners = solids.Corners.All[first..];
-        (strip[0], strip[1]) = (corners[seam.From], corners[seam.OtherFrom]);
-        (strip[2], strip[3]) = (corners[seam.To], corners[seam.OtherTo]);
+        var vertices = solids.Vertices.All[first..];
+        (strip[0], strip[1]) = (vertices[seam.From], vertices[seam.OtherFrom]);
+        (strip[2], strip[3]) = (vertices[seam.To], vertices[seam.OtherTo]);
         var along = strip[2].Place - strip[0].Place;
         var side = new Vector3(-along.Y, along.X, 0) * (SeamWidth / 2 / MathF.Sqrt(along.X * along.X + along.Y * along.Y + 1e-6f));
         var nearer = new Vector3(0, 0, -lift);

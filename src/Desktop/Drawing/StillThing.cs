@@ -14,7 +14,7 @@ internal sealed class StillThing(ModelView view, ModelShape shape)
     public ModelShape Shape => shape;
 
     /// <summary>Where the backdrop holds it; none while it moves.</summary>
-    public Room? Painted { get; set; }
+    public BoundingSpheres? Painted { get; set; }
 
     /// <summary>Cats and all that they carry have a soft disc beneath them instead.</summary>
     public bool HasOwnShadow { get; } = view.Object.GetAbove<Animator>()?.Object.GetBelow<Shadow>() is null;
@@ -23,7 +23,7 @@ internal sealed class StillThing(ModelView view, ModelShape shape)
 
     public bool IsStill => quiet >= Patience;
 
-    public Room Room => Room.Of(view, shape);
+    public BoundingSpheres Bounds => BoundingSpheres.Of(view, shape);
 
     /// <summary>False when it moved or changed since the last look.</summary>
     public bool Watch()

@@ -9,7 +9,7 @@ internal sealed class WorldRenderer
     internal const float LinePoints = 3;
 
     private readonly GL gl;
-    private readonly Fineness fineness;
+    private readonly Supersampling supersampling;
     private readonly ModelBatch batch;
     private readonly Backdrop backdrop;
     private readonly ShadowPainter shadows;
@@ -22,7 +22,7 @@ internal sealed class WorldRenderer
     public WorldRenderer(GL gl)
     {
         this.gl = gl;
-        (fineness, batch) = (new Fineness(gl), new ModelBatch(gl));
+        (supersampling, batch) = (new Supersampling(gl), new ModelBatch(gl));
         backdrop = new Backdrop(gl, batch);
         (shadows, particles) = (new ShadowPainter(gl), new ParticlePainter(gl));
         placing = new SideJob(() => batch.PlaceWaiting(toPlace.Sight, toPlace.Line));
@@ -38,9 +38,9 @@ internal sealed class WorldRenderer
     public Surface Draw(OrthoCamera? camera, int width, int height)
     {
         GlState.BeginSolid(gl, GlState.Parts(Stage.Background, 1));
-        var fine = fineness.For(width, height);
-        batch.IsShrunk = fine > 1;
-        Surface.Fit(gl, ref frame, width * fine, height * fine);
+        var factor = supersampling.FactorFor(width, height);
+        batch.IsShrunk = factor > 1;
+        Surface.Fit(gl, ref frame, width * factor, height * factor);
         if (camera is null) frame.Clear();
         else Draw(camera, frame);
         return frame;
@@ -54,7 +54,7 @@ internal sealed class WorldRenderer
         var line = Math.Max(1, LinePoints * scale);
         var part = backdrop.Prepare(sight, view, line);
         foreach (var thing in moving)
-            if (thing.Room.AreaWithShadow(sight).Touches(view)) batch.Add(thing.View, thing.HasOwnShadow);
+            if (thing.Bounds.AreaWithShadow(sight).Touches(view)) batch.Add(thing.View, thing.HasOwnShadow);
         // Both take long, and the copy touches nothing of the scene.
         toPlace = (sight, line);
         placing.Begin();

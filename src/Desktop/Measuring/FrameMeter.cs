@@ -5,10 +5,10 @@ namespace LadleLane.Desktop;
 /// <summary>Notes what each frame costs, from the frame in which it is made. Times are milliseconds.</summary>
 internal sealed class FrameMeter
 {
-    private const int Room = 4096;
+    private const int Capacity = 4096;
 
-    private readonly List<double> own = new(Room);
-    private readonly List<long> bytes = new(Room);
+    private readonly List<double> own = new(Capacity);
+    private readonly List<long> bytes = new(Capacity);
     private readonly long begun = Stopwatch.GetTimestamp();
     private readonly TimeSpan workedBefore = Environment.CpuUsage.TotalTime;
     private long frame, taken;

@@ -4,7 +4,7 @@ namespace LadleLane.Engine;
 public static partial class PathGrid
 {
     /// <summary>How far a walker's middle stays away from what stands in the way.</summary>
-    private const float Room = 0.22f;
+    private const float Clearance = 0.22f;
 
     public static void Scan()
     {
@@ -45,9 +45,9 @@ public static partial class PathGrid
     {
         var isGround = ground is not Obstacle;
         var outline = Corners(ground).Select(Flat).ToArray();
-        var low = ToCell(outline.Aggregate(Vector2.Min) - new Vector2(2 * Room));
-        var high = ToCell(outline.Aggregate(Vector2.Max) + new Vector2(2 * Room));
-        var holds = ground.HoldsWithin(isGround ? 0.001f : Room);
+        var low = ToCell(outline.Aggregate(Vector2.Min) - new Vector2(2 * Clearance));
+        var high = ToCell(outline.Aggregate(Vector2.Max) + new Vector2(2 * Clearance));
+        var holds = ground.HoldsWithin(isGround ? 0.001f : Clearance);
         for (var y = Math.Max(top, low.Y); y < Math.Min(bottom, high.Y + 1); y++)
             for (var x = Math.Max(left, low.X); x < Math.Min(right, high.X + 1); x++)
                 if (holds(ToPoint(y * Columns + x))) open[y * Columns + x] = isGround;

@@ -88,7 +88,7 @@ public class DropDown : Button
     /// <summary>The button is still sunk when it is let go.</summary>
     private SKRect AreaAtRest()
     {
-        var (now, size) = (RectInCanvas, Room);
+        var (now, size) = (RectInCanvas, ActualSize);
         return SKRect.Create(now.MidX - size.X / 2, now.MidY - size.Y / 2, size.X, size.Y);
     }
 

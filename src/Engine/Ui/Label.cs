@@ -74,7 +74,7 @@ public partial class Label : Widget, ITextLabel
     {
         get
         {
-            _ = Room;
+            _ = ActualSize;
             var laid = Lay(Rect);
             return [.. Enumerable.Range(0, laid.Lines).Select(laid.Line)];
         }

@@ -52,11 +52,11 @@ public partial class ScrollArea : Widget, IDragTaker, IWheelTaker
     public bool TakesDrag(Vector2 way) => CanMove && (Sideways ? Math.Abs(way.X) >= Math.Abs(way.Y) : Math.Abs(way.Y) >= Math.Abs(way.X));
 
     /// <summary>The furthest place.</summary>
-    public float End => Math.Max(0, Length - Along(Room));
+    public float End => Math.Max(0, Length - Along(ActualSize));
 
     private bool CanMove => CanScroll && IsUsable;
 
-    protected virtual float Length => Along(Content.Room);
+    protected virtual float Length => Along(Content.ActualSize);
 
     protected float Along(Vector2 size) => Sideways ? size.X : size.Y;
 

@@ -54,7 +54,7 @@ public class ScrollList(string name = "", bool sideways = false) : ScrollArea(na
     public void JumpTo(int index, bool centred = false)
     {
         var start = starts[Math.Clamp(index, 0, starts.Count - 1)];
-        var spare = centred && cells is not null ? (Along(Room) - cells.SizeOf(index)) / 2 : 0;
+        var spare = centred && cells is not null ? (Along(ActualSize) - cells.SizeOf(index)) / 2 : 0;
         MoveTo(Math.Clamp(start - spare, 0, End));
         Fill();
     }
@@ -95,7 +95,7 @@ public class ScrollList(string name = "", bool sideways = false) : ScrollArea(na
     private void Fill()
     {
         if (cells is null || !IsActive) return;
-        var (from, to) = (Place, Place + Along(Room));
+        var (from, to) = (Place, Place + Along(ActualSize));
         foreach (var (index, cell) in shown)
             if (starts[index + 1] - gap <= from || starts[index] >= to) gone.Add(index);
         foreach (var index in gone) Drop(index);

@@ -40,12 +40,12 @@ public partial class Widget
     public float Grow { get => grow; set => SetLayout(ref grow, value); }
 
     /// <summary>The size it really has.</summary>
-    public Vector2 Room
+    public Vector2 ActualSize
     {
         get
         {
             Canvas?.LayOut();
-            return room;
+            return actualSize;
         }
     }
 
@@ -54,8 +54,8 @@ public partial class Widget
     {
         get
         {
-            var corner = -anchor.Pivot * room;
-            return new SKRect(corner.X, corner.Y, corner.X + room.X, corner.Y + room.Y);
+            var corner = -anchor.Pivot * actualSize;
+            return new SKRect(corner.X, corner.Y, corner.X + actualSize.X, corner.Y + actualSize.Y);
         }
     }
 
@@ -91,7 +91,7 @@ public partial class Widget
     protected virtual void ArrangeChildren()
     {
         foreach (var child in EachChild)
-            if (child is Widget { ActiveSelf: true } widget) widget.Arrange(room, anchor.Pivot * room);
+            if (child is Widget { ActiveSelf: true } widget) widget.Arrange(actualSize, anchor.Pivot * actualSize);
     }
 
     protected internal virtual bool OwnWidth => fitWidth;
@@ -105,13 +105,13 @@ public partial class Widget
         return new Vector2(OwnWidth ? inside.X : size.X, OwnHeight ? inside.Y : size.Y);
     }
 
-    internal void Arrange(Vector2 parentRoom, Vector2 parentPivot)
+    internal void Arrange(Vector2 parentSize, Vector2 parentPivot)
     {
-        var stretched = (anchor.To - anchor.From) * parentRoom;
+        var stretched = (anchor.To - anchor.From) * parentSize;
         var wished = stretched.X > 0 && OwnHeight
             ? new Vector2(size.X, Measure(stretched.X + size.X).Y)
             : WishedSize(float.PositiveInfinity);
-        var pivot = anchor.From * parentRoom + stretched * anchor.Pivot + Offset;
+        var pivot = anchor.From * parentSize + stretched * anchor.Pivot + Offset;
         Settle(pivot - parentPivot, stretched + wished, Offset);
     }
 
@@ -119,10 +119,10 @@ public partial class Widget
     internal void ArrangeAt(Vector2 corner, Vector2 given, Vector2 parentPivot) =>
         Settle(corner + anchor.Pivot * given - parentPivot, given, Vector2.Zero);
 
-    private Vector2 room;
+    private Vector2 actualSize;
 
-    /// <summary>The size while a layout is under way, when <see cref="Room"/> may not ask for one.</summary>
-    protected Vector2 Inside => room;
+    /// <summary>The size while a layout is under way, when <see cref="ActualSize"/> may not ask for one.</summary>
+    protected Vector2 Inside => actualSize;
 
     /// <summary>How far tweens have moved the widget from where the layout put it.</summary>
     private Vector2 Strayed => new Vector2(LocalPosition.X, LocalPosition.Y) - placed;
@@ -132,8 +132,8 @@ public partial class Widget
         offset = atOffset;
         placed = pivot;
         LocalPosition = new Vector3(pivot, LocalPosition.Z);
-        if (room != given) Repaint();
-        room = given;
+        if (actualSize != given) Repaint();
+        actualSize = given;
         ArrangeChildren();
     }
 }

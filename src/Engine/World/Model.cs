@@ -1,14 +1,14 @@
 namespace LadleLane.Engine;
 
-/// <summary>A clay model as it is drawn: one surface whose corners name a colour slot and the bones that carry them.</summary>
+/// <summary>A clay model as it is drawn: one surface whose vertices name a colour slot and the bones that carry them.</summary>
 public sealed class Model
 {
     public required string Name { get; init; }
     public required ModelVertex[] Vertices { get; init; }
     public required uint[] Indices { get; init; }
 
-    /// <summary>So many of the last corners belong to flat shapes that are drawn onto the surface and have no outline.</summary>
-    public int DrawnCorners { get; init; }
+    /// <summary>So many of the last vertices belong to flat shapes that are drawn onto the surface and have no outline.</summary>
+    public int DecalVertices { get; init; }
 
     /// <summary>The bones, parents before children; none for things that don't bend.</summary>
     public Bone[] Bones { get; init; } = [];

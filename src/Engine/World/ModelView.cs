@@ -95,7 +95,7 @@ public sealed class ModelView : Behaviour
 
     protected override void OnDisabled() => stage!.Models.Remove(this);
 
-    /// <summary>Where a corner at rest goes to when the given bone carries it.</summary>
+    /// <summary>Where a vertex at rest goes to when the given bone carries it.</summary>
     public Matrix4x4 BoneMatrix(int bone) => Matrix4x4.CreateTranslation(-model!.Bones[bone].At) * bones[bone].World;
 
     /// <summary>Several models can share bones (a cat's ears and its body): those below the same animator.</summary>

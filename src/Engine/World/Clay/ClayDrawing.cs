@@ -22,10 +22,10 @@ internal sealed class ClayDrawing(ClayShape shape, ClayField clay, byte slot, Li
     private void Oval(Vector2 radii)
     {
         var rings = (int)MathF.Ceiling(MathF.Max(radii.X, radii.Y) / RingWidth);
-        var inner = Enumerable.Repeat(Corner(Vector2.Zero), shape.Sides).ToArray();
+        var inner = Enumerable.Repeat(AddVertex(Vector2.Zero), shape.Sides).ToArray();
         for (var ring = 1; ring <= rings; ring++)
         {
-            var outer = Enumerable.Range(0, shape.Sides).Select(i => Corner(Way(MathF.Tau * i / shape.Sides) * radii * ring / rings)).ToArray();
+            var outer = Enumerable.Range(0, shape.Sides).Select(i => AddVertex(Way(MathF.Tau * i / shape.Sides) * radii * ring / rings)).ToArray();
             for (var i = 0; i < outer.Length; i++) Quad(inner[i], outer[i], outer[(i + 1) % outer.Length], inner[(i + 1) % outer.Length]);
             inner = outer;
         }
@@ -38,7 +38,7 @@ internal sealed class ClayDrawing(ClayShape shape, ClayField clay, byte slot, Li
         {
             var (at, radius) = joints[i];
             var way = Vector2.Normalize(joints[Math.Min(i + 1, joints.Length - 1)].At - joints[Math.Max(i - 1, 0)].At) * radius;
-            var (nextLeft, nextRight) = (Corner(at + new Vector2(-way.Y, way.X)), Corner(at + new Vector2(way.Y, -way.X)));
+            var (nextLeft, nextRight) = (AddVertex(at + new Vector2(-way.Y, way.X)), AddVertex(at + new Vector2(way.Y, -way.X)));
             if (i == 0) RoundEnd(at, -way, nextRight, nextLeft);
             else Quad(left, right, nextRight, nextLeft);
             if (i == joints.Length - 1) RoundEnd(at, way, nextLeft, nextRight);
@@ -52,7 +52,7 @@ internal sealed class ClayDrawing(ClayShape shape, ClayField clay, byte slot, Li
         for (var i = 1; i < steps; i++)
         {
             var turn = Way(MathF.PI * i / steps);
-            var next = Corner(at + new Vector2(way.Y, -way.X) * turn.X + way * turn.Y);
+            var next = AddVertex(at + new Vector2(way.Y, -way.X) * turn.X + way * turn.Y);
             Triangle(left, right, next);
             right = next;
         }
@@ -62,11 +62,11 @@ internal sealed class ClayDrawing(ClayShape shape, ClayField clay, byte slot, Li
 
     private void Patch(Vector2[] outline)
     {
-        var corners = outline.Select(Corner).ToArray();
-        foreach (var (a, b, c) in ClayOutline.Fill(outline)) Triangle(corners[a], corners[b], corners[c]);
+        var indices = outline.Select(AddVertex).ToArray();
+        foreach (var (a, b, c) in ClayOutline.Fill(outline)) Triangle(indices[a], indices[b], indices[c]);
     }
 
-    private int Corner(Vector2 point)
+    private int AddVertex(Vector2 point)
     {
         var way = Vector3.Normalize(Vector3.TransformNormal(Vector3.UnitZ, shape.Place));
         var vertex = clay.Vertex(clay.Land(Vector3.Transform(new Vector3(point, 0), shape.Place), way), slot);

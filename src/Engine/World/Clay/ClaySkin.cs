@@ -1,6 +1,6 @@
 namespace LadleLane.Engine;
 
-/// <summary>The skin of a single shape: rings of corners, each joined to the one before, and lids on flat ends.</summary>
+/// <summary>The skin of a single shape: rings of vertices, each joined to the one before, and lids on flat ends.</summary>
 internal sealed class ClaySkin(ClayShape shape, byte slot, List<ModelVertex> vertices, List<uint> indices)
 {
     private int last = -1;
@@ -29,7 +29,7 @@ internal sealed class ClaySkin(ClayShape shape, byte slot, List<ModelVertex> ver
         last = first;
     }
 
-    /// <summary>Turns the triangle to the side where its corners look, and leaves out those without an area.</summary>
+    /// <summary>Turns the triangle to the side where its vertices look, and leaves out those without an area.</summary>
     private void Triangle(int a, int b, int c)
     {
         ModelVertex first = vertices[a], second = vertices[b], third = vertices[c];

@@ -75,25 +75,25 @@ internal sealed class ClaySolid(ClayShape shape, ClaySkin skin)
         foreach (var (end, inset) in ((float, float)[])[(-1, 1), (-1, 0), (1, 0), (1, 1)])
         {
             var size = end > 0 ? top : 1;
-            var ring = edge.Select(corner =>
+            var ring = edge.Select(vertex =>
             {
-                var flat = corner.Point * size - corner.Normal * (inset * round);
-                var lean = Vector2.Dot(corner.Point, corner.Normal) * (1 - top) / thickness;
-                var normal = inset > 0 ? new Vector3(0, 0, end) : Vector3.Normalize(new Vector3(corner.Normal, lean));
+                var flat = vertex.Point * size - vertex.Normal * (inset * round);
+                var lean = Vector2.Dot(vertex.Point, vertex.Normal) * (1 - top) / thickness;
+                var normal = inset > 0 ? new Vector3(0, 0, end) : Vector3.Normalize(new Vector3(vertex.Normal, lean));
                 return (stand(new(flat, end * (thickness / 2 - round * (1 - inset)))), stand(normal));
             }).ToArray();
             skin.Ring(ring);
-            if (inset > 0) skin.Cap([.. edge.Select(corner => corner.Point * size - corner.Normal * round)]);
+            if (inset > 0) skin.Cap([.. edge.Select(vertex => vertex.Point * size - vertex.Normal * round)]);
         }
     }
 
-    private void Ring(int sides, Func<Vector2, (Vector3, Vector3)> corner)
+    private void Ring(int sides, Func<Vector2, (Vector3, Vector3)> vertex)
     {
         var ring = new (Vector3, Vector3)[sides];
         for (var i = 0; i < sides; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * (i + 0.5f) / sides);
-            ring[i] = corner(new(cos, sin));
+            ring[i] = vertex(new(cos, sin));
         }
         skin.Ring(ring);
     }

@@ -1,7 +1,7 @@
 namespace LadleLane.Engine;
 
 /// <summary>
-/// Lays a net over melted clay: one corner in each cell of a grid that the surface passes, drawn onto the surface.
+/// Lays a net over melted clay: one vertex in each cell of a grid that the surface passes, drawn onto the surface.
 /// </summary>
 internal sealed partial class ClaySurface
 {
@@ -24,7 +24,7 @@ internal sealed partial class ClaySurface
         (wide, high, deep) = ((int)cells.X + 6, (int)cells.Y + 6, (int)cells.Z + 6);
         distances = new float[wide * high * deep];
         Parallel.For(0, deep, Measure);
-        Knit(Corners());
+        Knit(PlaceVertices());
         CutColours();
     }
 
@@ -37,19 +37,19 @@ internal sealed partial class ClaySurface
 
     private int Index(int x, int y, int z) => (z * high + y) * wide + x;
 
-    private int[] Corners()
+    private int[] PlaceVertices()
     {
-        var corners = new int[distances.Length];
-        Array.Fill(corners, -1);
+        var vertices = new int[distances.Length];
+        Array.Fill(vertices, -1);
         for (var z = 0; z < deep - 1; z++)
             for (var y = 0; y < high - 1; y++)
                 for (var x = 0; x < wide - 1; x++)
                     if (Crossing(x, y, z) is { } crossing)
                     {
-                        corners[Index(x, y, z)] = Points.Count;
+                        vertices[Index(x, y, z)] = Points.Count;
                         Points.Add(field.Settle(low + (new Vector3(x, y, z) + crossing) * step));
                     }
-        return corners;
+        return vertices;
     }
 
     /// <summary>The middle of the points where the cell's edges pierce the surface.</summary>
@@ -74,14 +74,14 @@ internal sealed partial class ClaySurface
 
     private static Vector3 Offset(int corner) => new(corner & 1, corner >> 1 & 1, corner >> 2);
 
-    private void Knit(int[] corners)
+    private void Knit(int[] vertices)
     {
         for (var z = 1; z < deep - 1; z++)
             for (var y = 1; y < high - 1; y++)
                 for (var x = 1; x < wide - 1; x++)
                 {
                     var here = distances[Index(x, y, z)];
-                    int At(int dx, int dy, int dz) => corners[Index(x - dx, y - dy, z - dz)];
+                    int At(int dx, int dy, int dz) => vertices[Index(x - dx, y - dy, z - dz)];
                     if (here < 0 != distances[Index(x + 1, y, z)] < 0) Quad(here < 0, At(0, 1, 1), At(0, 0, 1), At(0, 0, 0), At(0, 1, 0));
                     if (here < 0 != distances[Index(x, y + 1, z)] < 0) Quad(here < 0, At(1, 0, 1), At(1, 0, 0), At(0, 0, 0), At(0, 0, 1));
                     if (here < 0 != distances[Index(x, y, z + 1)] < 0) Quad(here < 0, At(1, 1, 0), At(0, 1, 0), At(0, 0, 0), At(1, 0, 0));

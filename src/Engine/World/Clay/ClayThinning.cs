@@ -1,7 +1,7 @@
 namespace LadleLane.Engine;
 
 /// <summary>
-/// Takes corners out of a surface, always the one that changes its form and its colour borders least,
+/// Takes vertices out of a surface, always the one that changes its form and its colour borders least,
 /// until few enough triangles are left: flat parts lose most, faces and edges stay.
 /// </summary>
 internal sealed class ClayThinning
@@ -102,7 +102,7 @@ internal sealed class ClayThinning
         return best;
     }
 
-    /// <summary>Makes one corner of two. Gives the number of faces that vanished, none when the surface would fold.</summary>
+    /// <summary>Makes one vertex of two. Gives the number of faces that vanished, none when the surface would fold.</summary>
     private int Join(int a, int b)
     {
         var common = Neighbours(a);
@@ -128,8 +128,8 @@ internal sealed class ClayThinning
         {
             if (Has(index, other)) continue;
             var face = faces[index];
-            Vector3 Corner(int point) => point == moved ? to : points[point];
-            var after = Vector3.Cross(Corner(face.B) - Corner(face.A), Corner(face.C) - Corner(face.A));
+            Vector3 PositionOf(int point) => point == moved ? to : points[point];
+            var after = Vector3.Cross(PositionOf(face.B) - PositionOf(face.A), PositionOf(face.C) - PositionOf(face.A));
             var looks = normals[face.A] + normals[face.B] + normals[face.C];
             if (Vector3.Dot(looks, after) < 0.3f * after.Length() * looks.Length()) return true;
         }

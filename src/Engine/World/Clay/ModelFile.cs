@@ -44,7 +44,7 @@ public static class ModelFile
         to.Write(MemoryMarshal.AsBytes(model.Vertices.AsSpan()));
         to.Write(model.Indices.Length);
         to.Write(MemoryMarshal.AsBytes(model.Indices.AsSpan()));
-        to.Write(model.DrawnCorners);
+        to.Write(model.DecalVertices);
         to.Write(model.Large is not null);
         if (model.Large is not null) Write(to, model.Large);
     }
@@ -63,7 +63,7 @@ public static class ModelFile
         Slots = ReadAll(from, () => (from.ReadString(), from.ReadUInt32())),
         Vertices = ReadBlock<ModelVertex>(from),
         Indices = ReadBlock<uint>(from),
-        DrawnCorners = from.ReadInt32(),
+        DecalVertices = from.ReadInt32(),
         Large = from.ReadBoolean() ? Read(from) : null,
     };
 

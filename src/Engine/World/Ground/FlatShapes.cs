@@ -5,7 +5,7 @@ internal sealed class FlatShapes
 {
     private const float Layer = 0.004f;
 
-    private readonly List<ModelVertex> corners = [];
+    private readonly List<ModelVertex> vertices = [];
     private readonly List<uint> triangles = [];
     private readonly List<(string, uint)> slots = [];
     private uint dice;
@@ -56,18 +56,18 @@ internal sealed class FlatShapes
     }
 
     public Model ToModel(string name) =>
-        new() { Name = name, Vertices = [.. corners], Indices = [.. triangles], Slots = [.. slots] };
+        new() { Name = name, Vertices = [.. vertices], Indices = [.. triangles], Slots = [.. slots] };
 
-    /// <summary>Corners go round from x towards z.</summary>
+    /// <summary>Vertices go round from x towards z.</summary>
     private void Fan(Vector2 middle, int count, string colour, float layer, Func<int, Vector2> corner)
     {
-        var (first, slot, height) = ((uint)corners.Count, SlotOf(colour), layer * Layer);
-        Corner(middle, slot, height);
-        for (var i = 0; i < count; i++) Corner(middle + corner(i), slot, height);
+        var (first, slot, height) = ((uint)vertices.Count, SlotOf(colour), layer * Layer);
+        AddVertex(middle, slot, height);
+        for (var i = 0; i < count; i++) AddVertex(middle + corner(i), slot, height);
         for (uint i = 0; i < count; i++) triangles.AddRange([first, first + 1 + (i + 1) % (uint)count, first + 1 + i]);
     }
 
-    private void Corner(Vector2 place, byte slot, float height) => corners.Add(new ModelVertex
+    private void AddVertex(Vector2 place, byte slot, float height) => vertices.Add(new ModelVertex
     {
         Position = new Vector3(place.X, height, place.Y), Normal = Vector3.UnitY, Slot = slot, Weight0 = 1,
     });

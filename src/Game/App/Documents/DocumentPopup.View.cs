@@ -22,7 +22,7 @@ public sealed partial class DocumentPopup
             var field = page.Content.Add(new Panel("paragraph", Looks.Field) { FitHeight = true, Size = new Vector2(PageWidth, 52), BlocksPresses = false });
             field.Add(new Label("text") { Size = new Vector2(PageWidth - 80, 0), LetterSize = 40, Align = TextAlign.Left }).SetCatText(text);
         }
-        card.Size = card.Size with { Y = Math.Min(MostHeight, page.Content.Room.Y + AroundPage) };
+        card.Size = card.Size with { Y = Math.Min(MostHeight, page.Content.ActualSize.Y + AroundPage) };
         page.Place = 0;
     }
 }

@@ -32,5 +32,5 @@ public static class LayoutRectEx
 public static class _ImageEx
 {
     public static void SetWidthWhileKeepRatio(this Picture picture, float width) =>
-        picture.Size = new Vector2(width, width * picture.Room.Y / picture.Room.X);
+        picture.Size = new Vector2(width, width * picture.ActualSize.Y / picture.ActualSize.X);
 }

@@ -7,9 +7,9 @@ public static class MeshExtension
     {
         for (var i = 0; i + 2 < model.Indices.Length; i += 3)
         {
-            var corner = Corner(model, i);
-            var outwards = Vector3.Cross(Corner(model, i + 1) - corner, Corner(model, i + 2) - corner);
-            if (Vector3.Dot(outwards, localPoint - corner) > 0) return false;
+            var vertex = Vertex(model, i);
+            var outwards = Vector3.Cross(Vertex(model, i + 1) - vertex, Vertex(model, i + 2) - vertex);
+            if (Vector3.Dot(outwards, localPoint - vertex) > 0) return false;
         }
         return true;
     }
@@ -17,5 +17,5 @@ public static class MeshExtension
     public static bool IsPointInside(this ModelView view, Vector3 worldPoint) =>
         view.Model is not { } model || model.IsPointInside(view.Object.ToLocal(worldPoint));
 
-    private static Vector3 Corner(Model model, int index) => model.Vertices[model.Indices[index]].Position;
+    private static Vector3 Vertex(Model model, int index) => model.Vertices[model.Indices[index]].Position;
 }

@@ -18,7 +18,7 @@ public class CameraController : Behaviour
 
     public void CalculateImageAspectRatio()
     {
-        if (m_image is not null) m_rectAspectRatio = m_image.Room.X / m_image.Room.Y;
+        if (m_image is not null) m_rectAspectRatio = m_image.ActualSize.X / m_image.ActualSize.Y;
     }
 
     public void CalculateTextureAspectRatio()

@@ -66,7 +66,7 @@ public sealed partial class MainCameraController : SceneSingletonPersistent<Main
     /// <summary>The player is there: told when the finger goes down and when it comes up again.</summary>
     public void PauseCamControl(Vector2 finger) => G.Msg.Publish(new OnPauseFollowCamera(true));
 
-    /// <summary>What hangs the camera outlives the scene with it.</summary>
+    /// <summary>The camera survives a change of scene, so its rig has to survive it too.</summary>
     private void StayOnRig()
     {
         cameraParent?.SetParent(Scenes.Persistent);

@@ -3,20 +3,20 @@ using Silk.NET.OpenGL;
 
 namespace LadleLane.Desktop;
 
-/// <summary>Corners and triangles on their way to the renderer: what one call draws.</summary>
-internal sealed class Strokes
+/// <summary>Vertices and triangles on their way to the renderer: what one call draws.</summary>
+internal sealed class MeshBuffer
 {
     private readonly GL gl;
-    private readonly uint shape, corners, triangles;
+    private readonly uint vertexArray, vertexBuffer, indexBuffer;
 
-    public unsafe Strokes(GL gl)
+    public unsafe MeshBuffer(GL gl)
     {
         this.gl = gl;
-        (shape, corners, triangles) = (gl.GenVertexArray(), gl.GenBuffer(), gl.GenBuffer());
-        gl.BindVertexArray(shape);
-        gl.BindBuffer(BufferTargetARB.ArrayBuffer, corners);
-        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, triangles);
-        var size = (uint)sizeof(DrawnCorner);
+        (vertexArray, vertexBuffer, indexBuffer) = (gl.GenVertexArray(), gl.GenBuffer(), gl.GenBuffer());
+        gl.BindVertexArray(vertexArray);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
+        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, indexBuffer);
+        var size = (uint)sizeof(DrawnVertex);
         for (uint i = 0; i < 4; i++) gl.EnableVertexAttribArray(i);
         gl.VertexAttribPointer(0, 3, VertexAttribPointerType.Float, false, size, (void*)0);
         gl.VertexAttribPointer(1, 1, VertexAttribPointerType.Short, true, size, (void*)12);
@@ -25,32 +25,32 @@ internal sealed class Strokes
         gl.BindVertexArray(0);
     }
 
-    public GrowingList<DrawnCorner> Corners { get; } = new(16384);
+    public GrowingList<DrawnVertex> Vertices { get; } = new(16384);
 
     public GrowingList<uint> Triangles { get; } = new(65536);
 
-    /// <summary>Four corners to fill: two on one side, each followed by the one across.</summary>
-    public Span<DrawnCorner> TakeQuad()
+    /// <summary>Four vertices to fill: two on one side, each followed by the one across.</summary>
+    public Span<DrawnVertex> TakeQuad()
     {
-        var first = (uint)Corners.Count;
+        var first = (uint)Vertices.Count;
         var pieces = Triangles.Take(6);
         (pieces[0], pieces[1], pieces[2]) = (first, first + 1, first + 2);
         (pieces[3], pieces[4], pieces[5]) = (first + 2, first + 1, first + 3);
-        return Corners.Take(4);
+        return Vertices.Take(4);
     }
 
     /// <summary>Half of all triangles look away: they are left out here, where that is cheap.</summary>
-    /// <param name="first">The model's first corner, already placed.</param>
+    /// <param name="first">The model's first vertex, already placed.</param>
     /// <param name="facing">Says afterwards which ones were taken, if there is room.</param>
     public void AddFacing(uint[] indices, int first, Span<bool> facing)
     {
-        var corners = Corners.All[first..];
+        var vertices = Vertices.All[first..];
         var target = Triangles.Take(indices.Length);
         var used = 0;
         for (var i = 0; i < indices.Length; i += 3)
         {
             var (a, b, c) = (indices[i], indices[i + 1], indices[i + 2]);
-            var (at, one, two) = (corners[(int)a].Place, corners[(int)b].Place, corners[(int)c].Place);
+            var (at, one, two) = (vertices[(int)a].Place, vertices[(int)b].Place, vertices[(int)c].Place);
             var seen = (one.X - at.X) * (two.Y - at.Y) > (one.Y - at.Y) * (two.X - at.X);
             if (facing.Length > 0) facing[i / 3] = seen;
             (target[used], target[used + 1], target[used + 2]) = (a + (uint)first, b + (uint)first, c + (uint)first);
@@ -62,12 +62,12 @@ internal sealed class Strokes
     public unsafe void Draw()
     {
         if (Triangles.Count == 0) return;
-        gl.BindVertexArray(shape);
-        gl.BindBuffer(BufferTargetARB.ArrayBuffer, corners);
-        gl.BufferData(BufferTargetARB.ArrayBuffer, Corners.All, BufferUsageARB.StreamDraw);
+        gl.BindVertexArray(vertexArray);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
+        gl.BufferData(BufferTargetARB.ArrayBuffer, Vertices.All, BufferUsageARB.StreamDraw);
         gl.BufferData(BufferTargetARB.ElementArrayBuffer, Triangles.All, BufferUsageARB.StreamDraw);
         gl.DrawElements(PrimitiveType.Triangles, (uint)Triangles.Count, DrawElementsType.UnsignedInt, (void*)0);
-        Corners.Clear();
+        Vertices.Clear();
         Triangles.Clear();
     }
 }
