@@ -101,7 +101,7 @@ public sealed class FestivalCalendarTests : FestivalTests
 
     private static void TickAt(string time)
     {
-        TimeUtil.AddTime((int)Math.Round((DateTime.Parse(time, System.Globalization.CultureInfo.InvariantCulture) - TimeUtil.Now).TotalSeconds));
+        SetClock(time);
         TimeUtil.OnOneSecondAction!();
     }
 }

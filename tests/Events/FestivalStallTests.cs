@@ -71,7 +71,8 @@ public sealed class FestivalStallTests : FestivalTests
             Press(button);
         Press($"{festival.Ordinal}SeasonEvent Shop Popup/good 1/buyBtn");
 
-        Assert.Equal((10, 1, 2), (Festival.CandyOwned, festival.Record.GetPurchasedCountByShopId("1"), UserData.Info.GetDicCounter()[counter]));
+        Assert.Equal(
+            (10, 1, 2), (Festival.CandyOwned, festival.Record.GetPurchasedCountByShopId("1"), UserData.Info.GetDicCounter()[counter]));
         Assert.Contains(Log.Recent(), line => line.Contains(filmReport + " "));
         Assert.Contains(Log.Recent(), line => line.Contains(exchangeReport + " "));
     }

@@ -7,7 +7,8 @@ public sealed class GuideChainTests : OpenStreetTests
     [Fact]
     public void Missions_repeat_until_a_new_area_brings_new_ones()
     {
-        Start(() => Chain(Dishes(1, 1, 1), Dishes(2, 1, 9), Dishes(3, 1, 9, repeats: true), Dishes(4, 1, 9, repeats: true), Dishes(5, 2, 9)));
+        Start(
+            () => Chain(Dishes(1, 1, 1), Dishes(2, 1, 9), Dishes(3, 1, 9, repeats: true), Dishes(4, 1, 9, repeats: true), Dishes(5, 2, 9)));
         var gems = UserData.Info.Gem;
         var seen = new List<int>();
         for (var claims = 1; claims <= 6; claims++)
@@ -57,7 +58,10 @@ public sealed class GuideChainTests : OpenStreetTests
         UserData.Cooking.Create(2).level = 2;
         UserData.Info.SetTrainingAbility("customer_tip", 6);
         UserData.Info.CatPoint = 11;
-        Chain(new GuideMission { MissionIdx = 1, MissionType = type, UiType = kind, MissionConditionId = condition, MissionCount = 5, AreaEndLevel = 9 });
+        Chain(new GuideMission
+        {
+            MissionIdx = 1, MissionType = type, UiType = kind, MissionConditionId = condition, MissionCount = 5, AreaEndLevel = 9,
+        });
 
         GuideMissionUtil.GetNextMission();
 
@@ -91,7 +95,8 @@ public sealed class GuideChainTests : OpenStreetTests
 
     private static GuideMission Dishes(int index, int fromArea, int toArea, bool repeats = false) => new()
     {
-        MissionIdx = index, MissionType = "CellFood", MissionLocalizingName = "mission_CellFood", UiType = "C", RequireCount = 1, MissionCount = 1,
+        MissionIdx = index, MissionType = "CellFood", MissionLocalizingName = "mission_CellFood",
+        UiType = "C", RequireCount = 1, MissionCount = 1,
         RewardItemId = "gem", RewardCount = 1, AreaStartLevel = fromArea, AreaEndLevel = toArea, RepeatType = repeats,
     };
 }

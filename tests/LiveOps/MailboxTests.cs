@@ -82,14 +82,16 @@ public sealed class MailboxTests : OpenStreetTests
         Assert.True(NotificationUtil.HasNewNoti());
         AccountUtil.Language = "zh-TW";
         EventInfoPopup.Show().Forget();
-        Assert.Equal((Text("welcome_notice_title"), false), (Says(EventInfoPopup.popupName, "notice", "title"), NotificationUtil.HasNewNoti()));
+        Assert.Equal(
+            (Text("welcome_notice_title"), false), (Says(EventInfoPopup.popupName, "notice", "title"), NotificationUtil.HasNewNoti()));
     }
 
     private static UMailData Post(string id, Action<UMailData>? change = null)
     {
         var mail = new UMailData
         {
-            mail_uuid = id, itemId = "gem", itemCount = 5, can_receive_end_level = -1, expired_time = TimeText.Write(TimeUtil.Now.AddDays(30)),
+            mail_uuid = id, itemId = "gem", itemCount = 5, can_receive_end_level = -1,
+            expired_time = TimeText.Write(TimeUtil.Now.AddDays(30)),
         };
         change?.Invoke(mail);
         UserData.Mail.AddMail(mail);

@@ -74,7 +74,8 @@ public sealed class MissionScreenTests : OpenStreetTests
         for (var i = 0; i < dishes; i++) MissionUtil.AddValue(MissionType.CellFood);
     }
 
-    private static List<string> Rows() => [.. Find(Popup).Below().OfType<MissionCell>().Where(row => row.ActiveSelf).Select(row => row.Name)];
+    private static List<string> Rows() =>
+        [.. Find(Popup).Below().OfType<MissionCell>().Where(row => row.ActiveSelf).Select(row => row.Name)];
 
     /// <summary>Each pulse begins larger than the one before it ended.</summary>
     private static int CountPulses()

@@ -42,9 +42,12 @@ public abstract class OpenStreetTests : IDisposable
 
     protected static void Close(string popupName) => Press($"{popupName}/Close");
 
+    protected static void SetClock(string time) =>
+        TimeUtil.AddTime((int)Math.Round((DateTime.Parse(time, CultureInfo.InvariantCulture) - TimeUtil.Now).TotalSeconds));
+
     protected static void GoTo(string time)
     {
-        TimeUtil.AddTime((int)Math.Round((DateTime.Parse(time, CultureInfo.InvariantCulture) - TimeUtil.Now).TotalSeconds));
+        SetClock(time);
         Street.Run(2.1);
     }
 

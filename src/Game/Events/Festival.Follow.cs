@@ -2,7 +2,7 @@ namespace LadleLane.Game;
 
 public sealed partial class Festival
 {
-    /// <summary>Tells a screen whenever something has been earned, bought or claimed and when the event ends, until the result is disposed.</summary>
+    /// <summary>Tells a screen of what is earned, bought or claimed and of the end, until the result is disposed.</summary>
     public IDisposable Follow(VoidDelegate changed)
     {
         var following = new Taken();

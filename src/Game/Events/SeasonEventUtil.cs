@@ -58,7 +58,8 @@ public static partial class SeasonEventUtil
         CanPurchaseAnySeasonShop(UserData.SeasonEvent.GetSeasonEventData(eventUid));
 
     public static bool CanPurchaseAnySeasonShop(USeasonEvent? record) =>
-        Festival.Find(record?.event_uid) is { } festival && festival.Goods.Any(good => festival.CheckExchange(good) == ExchangeRefusal.None);
+        Festival.Find(record?.event_uid) is { } festival
+            && festival.Goods.Any(good => festival.CheckExchange(good) == ExchangeRefusal.None);
 
     private static void ClaimPaidSteps()
     {

@@ -21,5 +21,14 @@ public sealed class HostBanner : Widget
         Say(textId);
     }
 
+    /// <summary>Lets a widget fill the card below the banner, except for some room at the foot.</summary>
+    public static Widget Below(Widget widget, float foot = 0)
+    {
+        widget.Anchor = Anchor.Fill;
+        widget.Size = new Vector2(0, -Height - foot);
+        widget.Offset = new Vector2(0, (Height - foot) / 2);
+        return widget;
+    }
+
     public void Say(string textId) => words.Localise(textId);
 }

@@ -15,8 +15,10 @@ internal static class EventRules
         faults.Of(TableDataManager.dicPassGroupInfo).Each("id", row => row.Id.All(char.IsAsciiDigit), "must be a number");
         faults.Of(TableDataManager.dicPassDataInfo)
             .Each("id", row => row.Id.All(char.IsAsciiDigit), "must be a number")
-            .Each("reward_item_counts", row => row.RewardItemCounts.Length == row.RewardItemIds.Length, "has another length than \"reward_item_ids\"")
-            .Each("item_icon_image", row => row.ItemIconImage.Length == row.RewardItemCountsString.Length, "has another length than \"reward_item_counts_string\"")
+            .Each("reward_item_counts", row => row.RewardItemCounts.Length == row.RewardItemIds.Length,
+                "has another length than \"reward_item_ids\"")
+            .Each("item_icon_image", row => row.ItemIconImage.Length == row.RewardItemCountsString.Length,
+                "has another length than \"reward_item_counts_string\"")
             .Each("paid_id", row => row.IsPaid != 1 || !string.IsNullOrEmpty(row.PaidId), "a step of the paid track names its package");
         Schedule(faults);
         Event(faults, TableDataManager.dicFirstSeasonEventInfo, TableDataManager.dicFirstSeasonEventShopInfo);
@@ -26,15 +28,18 @@ internal static class EventRules
         Event(faults, TableDataManager.dicFifthSeasonEventInfo, TableDataManager.dicFifthSeasonEventShopInfo);
         var days = TableDataManager.dicSeasonEventAttendanceData.Values;
         faults.Of(TableDataManager.dicSeasonEventAttendanceData)
-            .Whole(() => days.GroupBy(day => day.GroupId).Select(track => track.Max(day => day.CompleteValue)).Distinct().Count() == 1, "every track has the same number of days");
+            .Whole(() => days.GroupBy(day => day.GroupId).Select(track => track.Max(day => day.CompleteValue)).Distinct().Count() == 1,
+                "every track has the same number of days");
     }
 
     private static void Schedule(Faults faults)
     {
         var runs = TableDataManager.dicSeasonEventSchedule.Values;
         faults.Of(TableDataManager.dicSeasonEventSchedule)
-            .Each("end_date", run => Date(run.EndDate) > Date(run.StartDate).AddDays(7), "the last seven days earn no candy, so it must run longer")
-            .Each("start_date", run => !runs.Any(other => other != run && Date(other.StartDate) < Date(run.EndDate) && Date(run.StartDate) < Date(other.EndDate)), "overlaps another event, and they share their candy");
+            .Each("end_date", run => Date(run.EndDate) > Date(run.StartDate).AddDays(7),
+                "the last seven days earn no candy, so it must run longer")
+            .Each("start_date", run => !runs.Any(other => other != run && Date(other.StartDate) < Date(run.EndDate)
+                && Date(run.StartDate) < Date(other.EndDate)), "overlaps another event, and they share their candy");
     }
 
     private static bool BeginsWithCandy(ShopPackageInfo package) =>

@@ -13,7 +13,8 @@ internal static class GuideRules
         .Each("mission_condition_id", row => row.UiType != "A" || NamesItsTarget(row), "kind A names a station or a decoration")
         .Each("ui_type", row => row.UiType is "C" or "D" || !(row.RepeatType || countedFromNow.Any(type => Is(row, type))),
             "must be C: what the player has already would be measured wrongly")
-        .Each("mission_count", row => !Is(row, MissionType.AreaLevel) || OpensTheNextArea(row), "area N is asked for in area N-1 only, as N")
+        .Each(
+            "mission_count", row => !Is(row, MissionType.AreaLevel) || OpensTheNextArea(row), "area N is asked for in area N-1 only, as N")
         .Each("mission_count", row => IsWithinReach(row), "asks for more than its area holds")
         .Each("popup_name", row => row.PopupName is null || PopupList.Loaded.ContainsKey(row.PopupName), "there is no such popup")
         .Whole(() => TableDataManager.dicExtendInfo.Values.All(area => HasRepeat(area.ExtendId)),

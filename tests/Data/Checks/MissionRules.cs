@@ -26,9 +26,12 @@ internal static class MissionRules
         var steps = TableDataManager.dicAchievementInfo;
         faults.Of(steps)
             .Each("reward_item_id", step => TextSpriteUtil.IconOf(step.RewardItemId) is not null, NoIcon)
-            .Whole(() => blocks.All(block => steps.Values.Count(step => step.StartAchievementId == 0 && Block(step) == block) == 1), "each deed's block of ids needs exactly one first step")
-            .Each("start_achievement_id", step => step.StartAchievementId == 0 || Before(step) is { } before && Block(before) == Block(step), "leads to no step of the same deed")
-            .Each("achievement_count", step => step.AchievementCount > (Before(step)?.AchievementCount ?? 0), "the count goes on along the chain, so each step asks for more");
+            .Whole(() => blocks.All(block => steps.Values.Count(step => step.StartAchievementId == 0 && Block(step) == block) == 1),
+                "each deed's block of ids needs exactly one first step")
+            .Each("start_achievement_id", step => step.StartAchievementId == 0
+                || Before(step) is { } before && Block(before) == Block(step), "leads to no step of the same deed")
+            .Each("achievement_count", step => step.AchievementCount > (Before(step)?.AchievementCount ?? 0),
+                "the count goes on along the chain, so each step asks for more");
 
         static int Block(AchievementInfo step) => (step.AchievementId - 1) / 100 * 100 + 1;
         AchievementInfo? Before(AchievementInfo step) => steps.GetValueOrDefault(step.StartAchievementId.ToString());

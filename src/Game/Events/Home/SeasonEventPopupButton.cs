@@ -8,7 +8,7 @@ public abstract class SeasonEventPopupButton(Festival festival) : PopupOpenButto
 
     public void RefreshRemainTimeAndSetActive()
     {
-        var isOpen = SeasonEventUtil.IsInitialized && festival.IsOpen;
+        var isOpen = GameController.Initialize && SeasonEventUtil.IsInitialized && festival.IsOpen;
         Object.SetActive(isOpen);
         if (!isOpen) return;
         textRemainTime.Localise(TimeUtil.GetTimeString_SeasonEventType(festival.TimeLeft));

@@ -17,7 +17,7 @@ public sealed partial class SeasonEventPassCell : Panel
         Anchor = Anchor.Left, Size = new Vector2(300, 130), Offset = new Vector2(284, 0), LetterSize = 34, Align = TextAlign.Left,
     };
     private readonly TextButton rewardBtn = new("rewardBtn", "") { Anchor = Anchor.Right, Size = new Vector2(290, 116), LetterSize = 40 };
-    private readonly Picture goLock = new("goLock", "lock") { Anchor = Anchor.TopRight, Size = new Vector2(56), Offset = new Vector2(10, -12) };
+    private readonly CornerLock goLock = new("goLock");
     private readonly Picture goRewardBtnIAP = new("goRewardBtnIAP", "star")
     {
         Anchor = Anchor.TopLeft, Size = new Vector2(60), Offset = new Vector2(-12, -14),

@@ -25,7 +25,8 @@ public sealed class SeasonPackageCell : Panel
     public static Task Buy(Festival festival, string packageId)
     {
         var productId = ShopUtil.GetPlatformPid(packageId);
-        return ShopUtil.PurchaseByPaying(productId, LoadingIndicatorFlag.SeasonEvent, () => festival.Report("shop_inapp", ("pid", productId)));
+        return ShopUtil.PurchaseByPaying(
+            productId, LoadingIndicatorFlag.SeasonEvent, () => festival.Report("shop_inapp", ("pid", productId)));
     }
 
     /// <summary>The store may have learned its prices since the last look.</summary>

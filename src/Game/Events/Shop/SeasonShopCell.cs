@@ -6,7 +6,7 @@ public sealed class SeasonShopCell : StallCell
     private readonly Festival festival;
     private readonly SeasonEventGood _shopInfo;
     private readonly Panel levelTag = new("levelTag", Looks.Pill) { Anchor = Anchor.TopLeft, Offset = new Vector2(8), Fit = true };
-    private readonly Picture goLock = new("goLock", "lock") { Anchor = Anchor.TopRight, Size = new Vector2(56), Offset = new Vector2(10, -12) };
+    private readonly CornerLock goLock = new("goLock");
 
     public SeasonShopCell(Festival festival, SeasonEventGood good) : base($"good {good.Id}")
     {
@@ -37,7 +37,8 @@ public sealed class SeasonShopCell : StallCell
             MessagePopup.ShowString(TextUtil.Format("event_exchange_not_enough_level_toast", festival.Record.level));
         if (refusal == ExchangeRefusal.Price) MessagePopup.Show(_shopInfo.CostItemId == "gem" ? "Insufficient_Gem" : "insufficient_candy");
         if (!festival.Exchange(_shopInfo)) return;
-        EffectController.ShowEffect(_shopInfo.RewardItemId, _shopInfo.RewardItemAmount, Button, EffectCameraType.OVERLAY_TO_CANVAS).Forget();
+        EffectController.ShowEffect(_shopInfo.RewardItemId, _shopInfo.RewardItemAmount, Button, EffectCameraType.OVERLAY_TO_CANVAS)
+            .Forget();
         SoundController.PlaySfx(eSFX.SFX_Reward_LuckyCat, true);
     }
 }

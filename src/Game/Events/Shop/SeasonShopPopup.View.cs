@@ -5,7 +5,10 @@ public abstract partial class SeasonShopPopup
     private static readonly string[] packages = ["event_shop_2", "event_shop_3"];
 
     private readonly ScrollArea scroll = new("scroll") { Grow = 1 };
-    private readonly CurrencyPill txtCandy = new("txtCandy", "icon_candy", 250) { Anchor = Anchor.BottomRight, Offset = new Vector2(-20, -16) };
+    private readonly CurrencyPill txtCandy = new("txtCandy", "icon_candy", 250)
+    {
+        Anchor = Anchor.BottomRight, Offset = new Vector2(-20, -16),
+    };
     private readonly StallCell goAdsCell = new("goAdsCell"), goGemCell = new("goGemCell"), goIapCell = new("goIapCell");
     private readonly List<SeasonPackageCell> listIAPCell = [];
     private readonly List<SeasonShopCell> _listCell = [];

@@ -8,7 +8,10 @@ public class StallCell : Panel
     public StallCell(string name) : base(name, Looks.Cell)
     {
         Tile = Add(new GoodsTile("tile", 156) { Anchor = Anchor.Top, Offset = new Vector2(0, 20) });
-        Note = Add(new Label("note") { Anchor = Anchor.Top, Size = new Vector2(270, 48), Offset = new Vector2(0, 180), LetterSize = 32, Wraps = false });
+        Note = Add(new Label("note")
+        {
+            Anchor = Anchor.Top, Size = new Vector2(270, 48), Offset = new Vector2(0, 180), LetterSize = 32, Wraps = false,
+        });
         Button = Add(new TextButton("buyBtn", "") { Anchor = Anchor.Bottom, Size = new Vector2(264, 100), Offset = new Vector2(0, -20) });
         Button.LetterSize = 40;
     }

@@ -10,7 +10,7 @@ public sealed class AttendanceMainCell : Button
 
     private readonly GoodsTile tile = new("tile", Side);
     private readonly Panel disableParent = new("disableParent", cover) { Anchor = Anchor.Fill, BlocksPresses = false };
-    private readonly Picture lockImage = new("lockImage", "lock") { Anchor = Anchor.TopRight, Size = new Vector2(50), Offset = new Vector2(12, -8) };
+    private readonly CornerLock lockImage = new("lockImage");
 
     public AttendanceMainCell(string name) : base(name)
     {

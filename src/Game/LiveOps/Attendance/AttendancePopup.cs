@@ -37,7 +37,10 @@ public sealed class AttendancePopup : UIPopupCommon, IUI_Popup_ShortCut
         var card = AddCard("attendance_title", 1000, 1600);
         card.CloseButton.Mark("touch_attendance_close");
         card.Body.Add(new HostBanner("Photo_Cat_Granny", "Photo_Gift_Pile", "attendance_talk"));
-        var days = card.Body.Add(new Column("days") { Anchor = Anchor.Top, Offset = new Vector2(0, HostBanner.Height + 8), Fit = true, Gap = 8 });
+        var days = card.Body.Add(new Column("days")
+        {
+            Anchor = Anchor.Top, Offset = new Vector2(0, HostBanner.Height + 8), Fit = true, Gap = 8,
+        });
         days.Add(AttendanceCell.Headings());
         for (var day = 1; day <= UserAttendance.BoardDays; day++) attendanceCells.Add(days.Add(new AttendanceCell(day)));
         card.Add(passPurchaseBtn).Clicked += PassPurchase;

@@ -30,7 +30,8 @@ public sealed partial class GuideMissionBtn : Widget
         Add(childCanvasGroup).Clicked += OnTap;
         childCanvasGroup.Add(ground);
         foreach (var part in new Widget[] { QuestTitleText, QuestObject, RewardObject, reward }) ground.Add(part);
-        RewardObject.Add(new Label("RewardText") { LetterSize = 30, Colour = Tone.White, Edge = Tone.Of("seaweed") }).Localise("guide_claim");
+        RewardObject.Add(new Label("RewardText") { LetterSize = 30, Colour = Tone.White, Edge = Tone.Of("seaweed") })
+            .Localise("guide_claim");
         AddBehaviour(new Watch(this));
     }
 

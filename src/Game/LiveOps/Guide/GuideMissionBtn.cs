@@ -53,7 +53,8 @@ public sealed partial class GuideMissionBtn
 
     private static string TitleOf(GuideMission mission)
     {
-        if (mission.UiType != "A") return TextUtil.GetFormatTextForSbWithExist(mission.MissionLocalizingName, mission.RequireCount).ToString();
+        if (mission.UiType != "A")
+            return TextUtil.GetFormatTextForSbWithExist(mission.MissionLocalizingName, mission.RequireCount).ToString();
         if (GuideMissionUtil.TypeOf(mission) is not { } type) return "";
         var target = GuideMissionUtil.GetMissionConditionLocalizingId(type, mission.MissionConditionId);
         return TextUtil.Format(mission.MissionLocalizingName, target, mission.RequireCount);

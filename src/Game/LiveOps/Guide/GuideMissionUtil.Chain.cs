@@ -44,7 +44,7 @@ public static partial class GuideMissionUtil
         return missionType switch
         {
             MissionType.CraftingCookArea => TextUtil.GetLocalizingText(CookingUtil.GetCookingData(id)?.FoodNameText),
-            MissionType.PurchaseDeco => TextUtil.GetLocalizingText(ShapeUtil.GetShapeData(DecorationOf(id)?.DecoShapeId ?? 0)?.ShapeTitleText),
+            MissionType.PurchaseDeco => TextUtil.GetLocalizingText(LookOfDecoration(id)?.ShapeTitleText),
             _ => "처리 안됨!!!",
         };
     }

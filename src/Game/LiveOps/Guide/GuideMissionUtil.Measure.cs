@@ -26,7 +26,8 @@ public static partial class GuideMissionUtil
         {
             MissionType.UpgradeCookArea => stations.Sum(station => station.level) is var sum && sum > mission.MissionCount ? sum : 0,
             MissionType.UpgradeTable => tables.Sum(table => table.level),
-            MissionType.Training => target is null ? Player.GetTrainingAll().Values.Sum() : Player.GetTrainingAbility(mission.MissionConditionId!),
+            MissionType.Training when target is null => Player.GetTrainingAll().Values.Sum(),
+            MissionType.Training => Player.GetTrainingAbility(mission.MissionConditionId!),
             MissionType.CraftingCookArea => stations.Count(),
             MissionType.CraftingTable => tables.Count(),
             MissionType.JoinCustomer => UserData.Cat.GetCatWithType(CatCategory.Customer).Count,
@@ -47,7 +48,8 @@ public static partial class GuideMissionUtil
 
     private static int FurtherLooks() => UserData.Skin.GetAllSkinId().Count() - 1;
 
-    private static DecoInfo? DecorationOf(int index) => TableDataManager.dicDecoInfoByIndex.GetValueOrDefault(index);
+    private static ShapeInfo? LookOfDecoration(int index) =>
+        TableDataManager.dicDecoInfoByIndex.TryGetValue(index, out var decoration) ? ShapeUtil.GetShapeData(decoration.DecoShapeId) : null;
 
     /// <summary>What is no number matches nothing.</summary>
     private static int NumberOf(string? conditionId) => int.TryParse(conditionId, CultureInfo.InvariantCulture, out var id) ? id : -1;

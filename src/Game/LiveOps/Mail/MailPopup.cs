@@ -6,10 +6,7 @@ public sealed class MailPopup : UIPopupCommon, IUI_Popup_ShortCut
     public const string popupName = "Mail Popup";
 
     private readonly EmptyNote noExists = new("noExists", "mail_empty") { Offset = new Vector2(0, 90) };
-    private readonly CellList<MailCell> contentView = new("contentView", () => new MailCell())
-    {
-        Anchor = Anchor.Fill, Size = new Vector2(0, -HostBanner.Height), Offset = new Vector2(0, HostBanner.Height / 2),
-    };
+    private readonly CellList<MailCell> contentView = new("contentView", () => new MailCell());
 
     [Shown(popupName)]
     public static async Task Show()
@@ -37,7 +34,7 @@ public sealed class MailPopup : UIPopupCommon, IUI_Popup_ShortCut
         var card = AddCard("hud_mail", 1000, 1400);
         card.CloseButton.Mark("touch_mail_close");
         card.Body.Add(new HostBanner("Photo_Cat_Captain", "Photo_Post_Box", "mail_talk"));
-        card.Body.Add(contentView);
+        card.Body.Add(HostBanner.Below(contentView));
         card.Body.Add(noExists);
     }
 

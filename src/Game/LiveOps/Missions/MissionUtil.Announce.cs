@@ -24,7 +24,8 @@ public static partial class MissionUtil
         OnCompleteMomentAction = null;
     }
 
-    private static Dictionary<eMissionType, List<int>> NothingAnnounced() => new() { [eMissionType.Daily] = [], [eMissionType.Achieve] = [] };
+    private static Dictionary<eMissionType, List<int>> NothingAnnounced() =>
+        new() { [eMissionType.Daily] = [], [eMissionType.Achieve] = [] };
 
     private static void Follow<T>(MissionCounters<T> counters, IntDelegate changed, IntDelegate claimed)
         where T : class, IMissionCounter, new()

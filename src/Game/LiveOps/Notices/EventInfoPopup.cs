@@ -7,14 +7,9 @@ public sealed class EventInfoPopup : UIPopupCommon
 {
     public const string popupName = "Event Popup";
 
-    private const float TabWidth = 330, TabRoom = 44;
-
     private readonly EmptyNote emptyText = new("emptyText", "notices_empty") { Offset = new Vector2(0, 90) };
-    private readonly Tabs tabs = new("tabs") { Anchor = Anchor.Bottom.WithPivot(0.5f, 0.5f), Offset = new Vector2(0, 20), Gap = 18, Fit = true };
-    private readonly CellList<EventNoticeCell> contentView = new("contentView", () => new EventNoticeCell())
-    {
-        Anchor = Anchor.Fill, Size = new Vector2(0, -HostBanner.Height - TabRoom), Offset = new Vector2(0, (HostBanner.Height - TabRoom) / 2),
-    };
+    private readonly FootTabs tabs = new();
+    private readonly CellList<EventNoticeCell> contentView = new("contentView", () => new EventNoticeCell());
     private NoticeTabType _curNoticeTabType = NoticeTabType.notice;
 
     [Shown(popupName)]
@@ -41,11 +36,11 @@ public sealed class EventInfoPopup : UIPopupCommon
     {
         var card = AddCard("hud_notices", 1000, 1300);
         card.Body.Add(new HostBanner("Photo_Cat_Painter", "Photo_Notice_Board", "notices_talk"));
-        card.Body.Add(contentView);
+        card.Body.Add(HostBanner.Below(contentView, FootTabs.Reach));
         card.Body.Add(emptyText);
         card.Add(tabs).Chosen += ChangeTab;
-        tabs.Add(new TabButton("eventTab", "notices_tab_events", TabWidth), null);
-        tabs.Add(new TabButton("noticeTab", "notices_tab_notices", TabWidth), null);
+        tabs.Add("eventTab", "notices_tab_events");
+        tabs.Add("noticeTab", "notices_tab_notices");
     }
 
     protected override void OnShow()
