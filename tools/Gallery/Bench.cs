@@ -23,7 +23,9 @@ internal static class Bench
         Measure("the popup swells in", surface, () => card.LocalScale = new Vector3(0.8f + ++count % 20 / 100f));
         card.IsFrozen = true;
         Measure("the same, frozen", surface, () => (card.Alpha, card.LocalScale) = (0.5f + count % 20 / 40f, new Vector3(0.8f + ++count % 20 / 100f)));
-        (card.IsFrozen, card.Alpha, card.LocalScale) = (false, 1, Vector3.One);
+        card.IsFrozen = false;
+        card.Alpha = 1;
+        card.LocalScale = Vector3.One;
         Measure("everything anew", surface, Screens.RepaintAll);
         street.Destroy();
         popup.Destroy();

@@ -63,7 +63,8 @@ public static class Instruments
     {
         var random = new Random(seed);
         var (slow, fast) = (0.0, 0.0);
-        var (takeLow, takeHigh) = (1 - Math.Exp(-Math.Tau * low / Track.Rate), 1 - Math.Exp(-Math.Tau * high / Track.Rate));
+        var takeLow = 1 - Math.Exp(-Math.Tau * low / Track.Rate);
+        var takeHigh = 1 - Math.Exp(-Math.Tau * high / Track.Rate);
         return _ =>
         {
             var raw = random.NextDouble() * 2 - 1;

@@ -13,7 +13,8 @@ public sealed class Track(double seconds, bool loops = false)
     public Track Add(double at, double length, Func<double, double> wave, double volume = 1, double pan = 0)
     {
         var start = (int)(at * Rate);
-        var (left, right) = (volume * Math.Cos((pan + 1) * Math.PI / 4), volume * Math.Sin((pan + 1) * Math.PI / 4));
+        var left = volume * Math.Cos((pan + 1) * Math.PI / 4);
+        var right = volume * Math.Sin((pan + 1) * Math.PI / 4);
         for (var i = 0; i < (int)(length * Rate); i++)
         {
             var place = start + i;

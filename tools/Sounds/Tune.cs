@@ -31,7 +31,8 @@ public sealed class Tune(double beatsPerMinute, Dictionary<string, string[]> sec
 
     private void PlayBar(Track track, int start, string text, string voices, int bar)
     {
-        var (chord, melody) = (chords[text.Split('|')[0].Trim()], text.Split('|')[1].Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        var chord = chords[text.Split('|')[0].Trim()];
+        var melody = text.Split('|')[1].Split(' ', StringSplitOptions.RemoveEmptyEntries);
         Accompany(track, start, chord, light: voices.Contains('-'), bar);
         for (var i = 0; i < melody.Length; i++)
         {

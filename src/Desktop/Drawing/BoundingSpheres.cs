@@ -8,7 +8,8 @@ internal readonly record struct BoundingSpheres(Vector3 Middle, float Radius, Ve
 
     public static BoundingSpheres Of(ModelView view, ModelShape shape)
     {
-        var (scale, middle) = (view.Object.WorldScale, Vector3.Transform(shape.Middle, view.Object.World));
+        var scale = view.Object.WorldScale;
+        var middle = Vector3.Transform(shape.Middle, view.Object.World);
         var radius = shape.Radius * Math.Max(scale.X, Math.Max(scale.Y, scale.Z));
         var flat = CastShadows.Flat(CastShadows.GroundBelow(view.Object));
         return new BoundingSpheres(middle, radius, view.CastsShadow ? Vector3.Transform(middle, flat) : middle);

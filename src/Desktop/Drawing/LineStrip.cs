@@ -25,7 +25,8 @@ internal static class LineStrip
         {
             along = Vector2.Normalize(along);
             var outwards = new Vector2(along.Y, -along.X);
-            (start, end) = (Mitre(start, outwards, -along), Mitre(end, outwards, along));
+            start = Mitre(start, outwards, -along);
+            end = Mitre(end, outwards, along);
         }
         Fill(from, start * width, strip);
         Fill(to, end * width, strip[2..]);
@@ -45,10 +46,15 @@ internal static class LineStrip
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static void Fill(in DrawnVertex vertex, Vector2 way, Span<DrawnVertex> sides)
     {
-        var (x, y) = ((sbyte)float.ConvertToIntegerNative<int>(way.X), (sbyte)float.ConvertToIntegerNative<int>(way.Y));
+        var x = (sbyte)float.ConvertToIntegerNative<int>(way.X);
+        var y = (sbyte)float.ConvertToIntegerNative<int>(way.Y);
         sides[0] = vertex;
         sides[1] = vertex;
-        (sides[0].Light, sides[0].WayX, sides[0].WayY) = (-short.MaxValue, x, y);
-        (sides[1].Light, sides[1].WayX, sides[1].WayY) = (short.MaxValue, x, y);
+        sides[0].Light = -short.MaxValue;
+        sides[0].WayX = x;
+        sides[0].WayY = y;
+        sides[1].Light = short.MaxValue;
+        sides[1].WayX = x;
+        sides[1].WayY = y;
     }
 }

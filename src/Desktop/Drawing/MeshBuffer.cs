@@ -12,7 +12,9 @@ internal sealed class MeshBuffer
     public unsafe MeshBuffer(GL gl)
     {
         this.gl = gl;
-        (vertexArray, vertexBuffer, indexBuffer) = (gl.GenVertexArray(), gl.GenBuffer(), gl.GenBuffer());
+        vertexArray = gl.GenVertexArray();
+        vertexBuffer = gl.GenBuffer();
+        indexBuffer = gl.GenBuffer();
         gl.BindVertexArray(vertexArray);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
         gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, indexBuffer);
@@ -50,7 +52,9 @@ internal sealed class MeshBuffer
         for (var i = 0; i < indices.Length; i += 3)
         {
             var (a, b, c) = (indices[i], indices[i + 1], indices[i + 2]);
-            var (at, one, two) = (vertices[(int)a].Place, vertices[(int)b].Place, vertices[(int)c].Place);
+            var at = vertices[(int)a].Place;
+            var one = vertices[(int)b].Place;
+            var two = vertices[(int)c].Place;
             var seen = (one.X - at.X) * (two.Y - at.Y) > (one.Y - at.Y) * (two.X - at.X);
             if (facing.Length > 0) facing[i / 3] = seen;
             (target[used], target[used + 1], target[used + 2]) = (a + (uint)first, b + (uint)first, c + (uint)first);

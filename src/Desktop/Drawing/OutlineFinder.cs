@@ -74,7 +74,9 @@ internal sealed class OutlineFinder(Model model)
         for (var i = 0; i < model.Indices.Length; i++)
         {
             var first = i - i % 3;
-            var (at, next, last) = (PositionOf(i), PositionOf(first + (i + 1) % 3), PositionOf(first + (i + 2) % 3));
+            var at = PositionOf(i);
+            var next = PositionOf(first + (i + 1) % 3);
+            var last = PositionOf(first + (i + 2) % 3);
             var side = Vector3.Cross(next - at, last - at);
             if (side.LengthSquared() < 1e-14f) continue;
             var angle = MathF.Atan2(side.Length(), Vector3.Dot(next - at, last - at));

@@ -87,7 +87,9 @@ internal sealed class ParticlePainter(GL gl)
     private static uint Mix(uint[] colours, float at)
     {
         var first = Math.Min((int)at, colours.Length - 1);
-        var (from, to, share) = (colours[first], colours[Math.Min(first + 1, colours.Length - 1)], at - first);
+        var from = colours[first];
+        var to = colours[Math.Min(first + 1, colours.Length - 1)];
+        var share = at - first;
         uint Part(int shift) => (uint)(((from >> shift) & 255) * (1 - share) + ((to >> shift) & 255) * share) << shift;
         return Part(16) | Part(8) | Part(0);
     }

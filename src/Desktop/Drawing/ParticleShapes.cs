@@ -53,7 +53,8 @@ internal static class ParticleShapes
         using var path = SKPath.ParseSvgPathData(outline);
         using var paint = new SKPaint { IsAntialias = true, Color = rim, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 9, StrokeJoin = SKStrokeJoin.Round };
         canvas.DrawPath(path, paint);
-        (paint.Color, paint.StrokeWidth) = (SKColors.White, 2);
+        paint.Color = SKColors.White;
+        paint.StrokeWidth = 2;
         canvas.DrawPath(path, paint);
     }
 

@@ -14,7 +14,8 @@ internal sealed class Photographer(GL gl, ModelBatch batch, ShadowPainter shadow
 
     public SKImage Paint(SceneObject thing, int size)
     {
-        var (right, up) = (Vector3.Transform(Vector3.UnitX, side), Vector3.Transform(Vector3.UnitY, side));
+        var right = Vector3.Transform(Vector3.UnitX, side);
+        var up = Vector3.Transform(Vector3.UnitY, side);
         var sight = new Sight(right, up, -Vector3.Transform(Vector3.UnitZ, side), 1, 0);
         var views = thing.GetAll<ModelView>().Where(view => view is { Model: not null, Visible: true } && IsOn(view.Object, thing)).ToArray();
         var (low, high) = Extent(views, sight);
@@ -89,7 +90,8 @@ internal sealed class Photographer(GL gl, ModelBatch batch, ShadowPainter shadow
             {
                 var carrier = view.Model.Bones.Length == 0 ? view.Object.World : view.BoneMatrix(vertex.Bone0);
                 var pixel = sight.Pixel(Vector3.Transform(vertex.Position, carrier));
-                (low, high) = (Vector2.Min(low, pixel), Vector2.Max(high, pixel));
+                low = Vector2.Min(low, pixel);
+                high = Vector2.Max(high, pixel);
             }
         return low.X <= high.X ? (low, high) : (Vector2.Zero, Vector2.One);
     }

@@ -21,7 +21,8 @@ internal sealed class QuadBuffer
     public unsafe QuadBuffer(GL gl)
     {
         this.gl = gl;
-        (vertexArray, vertexBuffer) = (gl.GenVertexArray(), gl.GenBuffer());
+        vertexArray = gl.GenVertexArray();
+        vertexBuffer = gl.GenBuffer();
         gl.BindVertexArray(vertexArray);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
         var size = (uint)sizeof(QuadVertex);

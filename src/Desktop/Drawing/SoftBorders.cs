@@ -25,7 +25,8 @@ internal static class SoftBorders
         var along = to.Place - from.Place;
         var reach = LineStrip.Whole / MathF.Sqrt(along.X * along.X + along.Y * along.Y + 1e-9f);
         (from.Place.Z, to.Place.Z) = (from.Place.Z - RimLift, to.Place.Z - RimLift);
-        (from.Colour, to.Colour) = (WithLight(from), WithLight(to));
+        from.Colour = WithLight(from);
+        to.Colour = WithLight(to);
         LineStrip.Lay(from, to, new Vector2(along.Y, -along.X) * reach, lines.TakeQuad());
     }
 

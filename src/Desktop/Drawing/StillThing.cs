@@ -30,7 +30,9 @@ internal sealed class StillThing(ModelView view, ModelShape shape)
     {
         var (nowMoves, nowChanges) = (view.Moves, view.Changes);
         var same = nowMoves == moves && nowChanges == changes;
-        (moves, changes, quiet) = (nowMoves, nowChanges, same ? quiet + 1 : 0);
+        moves = nowMoves;
+        changes = nowChanges;
+        quiet = same ? quiet + 1 : 0;
         return same;
     }
 }

@@ -14,7 +14,10 @@ internal sealed class Surface : IDisposable
 
     public unsafe Surface(GL gl, int width, int height, int samples = 0)
     {
-        (this.gl, Width, Height, this.samples) = (gl, width, height, samples);
+        this.gl = gl;
+        Width = width;
+        Height = height;
+        this.samples = samples;
         var target = samples > 0 ? TextureTarget.Texture2DMultisample : TextureTarget.Texture2D;
         frame = gl.GenFramebuffer();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);

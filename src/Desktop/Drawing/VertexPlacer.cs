@@ -67,7 +67,8 @@ internal sealed class VertexPlacer
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private void Place(in ModelVertex vertex, ref DrawnVertex drawn)
     {
-        var (place, light) = (Vector3.Transform(vertex.Position, bones[vertex.Bone0]), suns[vertex.Bone0]);
+        var place = Vector3.Transform(vertex.Position, bones[vertex.Bone0]);
+        var light = suns[vertex.Bone0];
         if (vertex.Weight1 > 0)
         {
             place = place * vertex.Weight0 + Vector3.Transform(vertex.Position, bones[vertex.Bone1]) * vertex.Weight1

@@ -22,9 +22,11 @@ internal sealed class WorldRenderer
     public WorldRenderer(GL gl)
     {
         this.gl = gl;
-        (supersampling, batch) = (new Supersampling(gl), new ModelBatch(gl));
+        supersampling = new Supersampling(gl);
+        batch = new ModelBatch(gl);
         backdrop = new Backdrop(gl, batch);
-        (shadows, particles) = (new ShadowPainter(gl), new ParticlePainter(gl));
+        shadows = new ShadowPainter(gl);
+        particles = new ParticlePainter(gl);
         placing = new SideJob(() => batch.PlaceWaiting(toPlace.Sight, toPlace.Line));
         Showcases = new ShowcasePainter(gl, batch, shadows, particles);
         PictureBooth.Painter = new Photographer(gl, batch, shadows, particles, this);

@@ -105,7 +105,8 @@ public sealed unsafe partial class GameWindow
     {
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
-        (PixelWidth, PixelHeight) = (Math.Max(1, width), Math.Max(1, height));
+        PixelWidth = Math.Max(1, width);
+        PixelHeight = Math.Max(1, height);
         DesignCanvas.Resize(PixelWidth, PixelHeight);
     }
 

@@ -49,8 +49,14 @@ public static class Clocks
 
     public static void Reset(DateTime utcNow)
     {
-        (Game, Unscaled, Real, Frame) = (0, 0, 0, 0);
-        (Delta, UnscaledDelta, scale, FrameRate) = (0, 0, 1, 60);
+        Game = 0;
+        Unscaled = 0;
+        Real = 0;
+        Frame = 0;
+        Delta = 0;
+        UnscaledDelta = 0;
+        scale = 1;
+        FrameRate = 60;
         UtcNow = DateTime.SpecifyKind(utcNow, DateTimeKind.Utc);
         Woke = null;
     }

@@ -14,8 +14,12 @@ public sealed class Tween
     private bool unscaled, yoyo;
     private Action? done;
 
-    private Tween(object target, float seconds, Action<float> apply) =>
-        (this.target, this.seconds, this.apply) = (target, Math.Max(seconds, 0.0001f), apply);
+    private Tween(object target, float seconds, Action<float> apply)
+    {
+        this.target = target;
+        this.seconds = Math.Max(seconds, 0.0001f);
+        this.apply = apply;
+    }
 
     public bool IsOver { get; private set; }
 

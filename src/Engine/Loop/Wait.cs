@@ -67,8 +67,13 @@ public static class Wait
         public static Waiter Rent(Clock clock, double due, Func<bool>? condition, CancellationToken token)
         {
             if (!free.TryPop(out var waiter)) waiter = new Waiter();
-            (waiter.clock, waiter.due, waiter.condition, waiter.token) = (clock, due, condition, token);
-            (waiter.done, waiter.read, waiter.listed) = (false, false, true);
+            waiter.clock = clock;
+            waiter.due = due;
+            waiter.condition = condition;
+            waiter.token = token;
+            waiter.done = false;
+            waiter.read = false;
+            waiter.listed = true;
             if (token.CanBeCanceled)
                 waiter.registration = token.UnsafeRegister(static w => ((Waiter)w!).Cancel(), waiter);
             return waiter;
@@ -144,7 +149,11 @@ public static class Wait
         {
             if (!read || listed) return;
             Version++;
-            (condition, state, error, token, registration) = (null, null, null, default, default);
+            condition = null;
+            state = null;
+            error = null;
+            token = default;
+            registration = default;
             free.Push(this);
         }
     }

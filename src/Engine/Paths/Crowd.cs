@@ -72,7 +72,8 @@ internal static class Crowd
     private static Vector2 Swerve(PathAgent walker, Vector2 wish)
     {
         var (place, speed) = (walker.Place, walker.MaxSpeed);
-        var (soonest, latest) = (Reaction / speed, Math.Clamp(Vector2.Distance(place, walker.Goal) - Reaction, Reaction, Foresight) / speed);
+        var soonest = Reaction / speed;
+        var latest = Math.Clamp(Vector2.Distance(place, walker.Goal) - Reaction, Reaction, Foresight) / speed;
         if (Bumps(wish, soonest, latest) == 0) return wish;
         var (best, lowest) = (wish, float.MaxValue);
         foreach (var swerve in swerves)

@@ -68,7 +68,10 @@ public sealed class PathAgent : Behaviour
     private void Plan()
     {
         PathFinder.Find(this, way);
-        (next, groundVersion, strayed, untilLook) = (1, PathGrid.Version, 0, 0);
+        next = 1;
+        groundVersion = PathGrid.Version;
+        strayed = 0;
+        untilLook = 0;
     }
 
     private void Stand(float seconds)

@@ -53,8 +53,10 @@ internal static class PathFinder
     {
         const float reach = Crowd.Space / PathGrid.Cell;
         var at = PathGrid.InCells(middle);
-        var (left, right) = (Math.Max(0, (int)(at.X - reach)), Math.Min(PathGrid.Columns - 1, (int)(at.X + reach)));
-        var (first, last) = (Math.Max(0, (int)(at.Y - reach)), Math.Min(PathGrid.Rows - 1, (int)(at.Y + reach)));
+        var left = Math.Max(0, (int)(at.X - reach));
+        var right = Math.Min(PathGrid.Columns - 1, (int)(at.X + reach));
+        var first = Math.Max(0, (int)(at.Y - reach));
+        var last = Math.Min(PathGrid.Rows - 1, (int)(at.Y + reach));
         for (var y = first; y <= last; y++)
             for (var x = left; x <= right; x++)
                 crowded[y * PathGrid.Columns + x] |= Vector2.DistanceSquared(new Vector2(x, y), at) < reach * reach;
@@ -89,7 +91,8 @@ internal static class PathFinder
 
     private static float Remaining(int x, int y, int goal)
     {
-        var (wide, high) = (Math.Abs(x - goal % PathGrid.Columns), Math.Abs(y - goal / PathGrid.Columns));
+        var wide = Math.Abs(x - goal % PathGrid.Columns);
+        var high = Math.Abs(y - goal / PathGrid.Columns);
         return Math.Max(wide, high) + (Diagonal - 1) * Math.Min(wide, high);
     }
 

@@ -90,7 +90,11 @@ public static partial class PathGrid
 
     private static void Clear()
     {
-        (open, Islands, Columns, Rows, origin) = ([], [], 0, 0, default);
+        open = [];
+        Islands = [];
+        Columns = 0;
+        Rows = 0;
+        origin = default;
         openCells.Clear();
     }
 

@@ -15,7 +15,10 @@ public sealed class FontFace
 
     private FontFace(string name, FontFace face, FontFace other, string others)
     {
-        (Name, Typeface, shaper, Scale) = (name, face.Typeface, face.shaper, face.Scale);
+        Name = name;
+        Typeface = face.Typeface;
+        shaper = face.shaper;
+        Scale = face.Scale;
         (this.other, this.others) = (other, others);
     }
 

@@ -61,7 +61,9 @@ internal sealed partial class TextBlock
             if (plain[i] == '\n')
             {
                 lines.Add((from, i, WidthBetween(from, i)));
-                (from, gap, filled) = (i + 1, -1, 0);
+                from = i + 1;
+                gap = -1;
+                filled = 0;
                 continue;
             }
             if (i > from && LineRules.CanBreakBefore(plain, i)) (gap, toGap) = (i, filled);
@@ -71,7 +73,9 @@ internal sealed partial class TextBlock
                 TearsWords |= gap < 0;
                 if (gap < 0) (gap, toGap) = (i, filled);
                 lines.Add((from, gap, WidthBetween(from, gap)));
-                (from, filled, gap) = (gap, filled - toGap, -1);
+                from = gap;
+                filled = filled - toGap;
+                gap = -1;
             }
             filled += step;
         }

@@ -45,7 +45,8 @@ public class Button : Widget, IPressTaker
     public virtual void PressDown(Vector2 point)
     {
         if (!IsUsable) return;
-        (held, reach) = (true, SKRect.Inflate(RectInCanvas, Slack, Slack));
+        held = true;
+        reach = SKRect.Inflate(RectInCanvas, Slack, Slack);
         if (Sinks) PressMotion.Sink(this);
         Held?.Invoke();
     }

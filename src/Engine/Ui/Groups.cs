@@ -29,7 +29,9 @@ public abstract class Line(string name) : Widget(name)
         {
             if (thing is not Widget { ActiveSelf: true } child) continue;
             var size = Along(child.WishedSize(width - 2 * padding));
-            (along, across, count) = (along + size.X, Math.Max(across, size.Y), count + 1);
+            along = along + size.X;
+            across = Math.Max(across, size.Y);
+            count = count + 1;
         }
         return Along(new Vector2(along + gap * Math.Max(0, count - 1), across)) + new Vector2(2 * padding);
     }

@@ -45,7 +45,11 @@ public static class Input
 
     public static void PointerDown(Vector2 point)
     {
-        (Pointer, start, IsDown, dragging, claimed) = (point, point, true, false, false);
+        Pointer = point;
+        start = point;
+        IsDown = true;
+        dragging = false;
+        claimed = false;
         if (!Enabled) return;
         Touched?.Invoke(point);
         var top = Screens.TopAt(point);
@@ -72,7 +76,10 @@ public static class Input
     {
         if (point != Pointer) PointerMove(point);
         var (taker, inWorld, wasDrag) = (held as IPressTaker, worldHeld, dragging);
-        (held, worldHeld, IsDown, dragging) = (null, false, false, false);
+        held = null;
+        worldHeld = false;
+        IsDown = false;
+        dragging = false;
         if (Enabled) Lifted?.Invoke(point);
         if (Enabled) taker?.PressUp(point, wasDrag);
         else taker?.PressLost();
@@ -106,10 +113,25 @@ public static class Input
 
     internal static void Reset()
     {
-        (held, dragging, claimed, worldHeld, IsDown, Enabled, Focus) = (null, false, false, false, false, true, null);
-        (Pointer, start, DragThreshold) = (Vector2.Zero, Vector2.Zero, UsualThreshold);
-        (WorldDown, WorldUp, WorldTapped, WorldMoved, WorldDragged, WorldWheeled, KeyPressed, Touched, Lifted) =
-            (null, null, null, null, null, null, null, null, null);
+        held = null;
+        dragging = false;
+        claimed = false;
+        worldHeld = false;
+        IsDown = false;
+        Enabled = true;
+        Focus = null;
+        Pointer = Vector2.Zero;
+        start = Vector2.Zero;
+        DragThreshold = UsualThreshold;
+        WorldDown = null;
+        WorldUp = null;
+        WorldTapped = null;
+        WorldMoved = null;
+        WorldDragged = null;
+        WorldWheeled = null;
+        KeyPressed = null;
+        Touched = null;
+        Lifted = null;
     }
 
     /// <summary>A drag that began on a button belongs to the list around it, if one moves that way.</summary>

@@ -30,7 +30,8 @@ public static class Paints
 
     public static SKPaint Line(SKColor colour, float width, float opacity = 1)
     {
-        (line.Color, line.StrokeWidth) = (Faded(colour, opacity), width);
+        line.Color = Faded(colour, opacity);
+        line.StrokeWidth = width;
         return line;
     }
 
@@ -43,7 +44,8 @@ public static class Paints
 
     public static SKPaint Image(float opacity, SKColorFilter? filter = null)
     {
-        (image.Color, image.ColorFilter) = (Faded(SKColors.White, opacity), filter);
+        image.Color = Faded(SKColors.White, opacity);
+        image.ColorFilter = filter;
         return image;
     }
 

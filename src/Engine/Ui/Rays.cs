@@ -29,8 +29,10 @@ public static class Rays
         using var beams = new SKPathBuilder();
         for (var i = 0; i < 12; i++)
         {
-            var (left, right) = (Matrix3x2.CreateRotation((i * 30 + 3) * MathF.PI / 180), Matrix3x2.CreateRotation((i * 30 + 14) * MathF.PI / 180));
-            var (a, b) = (Vector2.Transform(Vector2.UnitX, left) * length, Vector2.Transform(Vector2.UnitX, right) * length);
+            var left = Matrix3x2.CreateRotation((i * 30 + 3) * MathF.PI / 180);
+            var right = Matrix3x2.CreateRotation((i * 30 + 14) * MathF.PI / 180);
+            var a = Vector2.Transform(Vector2.UnitX, left) * length;
+            var b = Vector2.Transform(Vector2.UnitX, right) * length;
             beams.MoveTo(x, y);
             beams.LineTo(x + a.X, y + a.Y);
             beams.LineTo(x + b.X, y + b.Y);

@@ -29,7 +29,10 @@ internal sealed class ScreenPainter
     {
         canvas?.Dispose();
         bitmap?.Dispose();
-        (canvas, bitmap, painter, all) = (null, null, null, true);
+        canvas = null;
+        bitmap = null;
+        painter = null;
+        all = true;
         damage.Clear();
     }
 

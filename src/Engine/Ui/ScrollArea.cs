@@ -19,7 +19,9 @@ public partial class ScrollArea : Widget, IDragTaker, IWheelTaker
 
     protected ScrollArea(string name, bool sideways, Widget content) : base(name)
     {
-        (Sideways, Masks, BlocksPresses) = (sideways, true, true);
+        Sideways = sideways;
+        Masks = true;
+        BlocksPresses = true;
         Content = Add(content);
         Content.Anchor = sideways ? Anchor.FillLeft : Anchor.FillTop;
         AddBehaviour(new Motion(this));
@@ -66,7 +68,10 @@ public partial class ScrollArea : Widget, IDragTaker, IWheelTaker
     public void PressDown(Vector2 point)
     {
         Tween.Kill(this);
-        (held, wheeling, speed, last) = (CanMove, false, 0, point);
+        held = CanMove;
+        wheeling = false;
+        speed = 0;
+        last = point;
         grip = point;
     }
 

@@ -15,7 +15,8 @@ internal static class SoftShadow
     public static void Paint(SKCanvas canvas, SKRect area, float radius, float reach, float opacity)
     {
         var scale = DesignCanvas.Scale;
-        var (corner, soft) = ((int)Math.Ceiling(Math.Min(radius, Math.Min(area.Width, area.Height) / 2) * scale), (int)Math.Ceiling(reach * scale));
+        var corner = (int)Math.Ceiling(Math.Min(radius, Math.Min(area.Width, area.Height) / 2) * scale);
+        var soft = (int)Math.Ceiling(reach * scale);
         if (blurredFor != scale) Reset();
         blurredFor = scale;
         if (!blurred.TryGetValue((corner, soft), out var image)) blurred[(corner, soft)] = image = Blur(corner, soft);

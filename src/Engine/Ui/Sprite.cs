@@ -16,8 +16,13 @@ public sealed class Sprite
     /// <param name="size">How large it is in points of the design canvas when nobody asks for another size.</param>
     /// <param name="stretches">Painted anew for any shape, as panels are, instead of pulled out of shape.</param>
     /// <param name="paint">Fills the rectangle it is given.</param>
-    public Sprite(string name, Vector2 size, bool stretches, Action<SKCanvas, SKRect> paint) =>
-        (Name, Size, Stretches, this.paint) = (name, size, stretches, paint);
+    public Sprite(string name, Vector2 size, bool stretches, Action<SKCanvas, SKRect> paint)
+    {
+        Name = name;
+        Size = size;
+        Stretches = stretches;
+        this.paint = paint;
+    }
 
     public string Name { get; }
 
@@ -42,7 +47,8 @@ public sealed class Sprite
     /// <summary>The picture at this size in pixels.</summary>
     public SKImage At(int width, int height)
     {
-        (width, height) = (Math.Clamp(width, 1, 4096), Math.Clamp(height, 1, 4096));
+        width = Math.Clamp(width, 1, 4096);
+        height = Math.Clamp(height, 1, 4096);
         if (bakedFor != DesignCanvas.Scale) Forget();
         if (baked.TryGetValue((width, height), out var known)) return known;
         using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));

@@ -60,7 +60,9 @@ public partial class Widget
         {
             Screens.Damage(Seen);
             Screens.Damage(area);
-            (seenLooks, seenPlace, Seen) = (looks, ToPixels, area);
+            seenLooks = looks;
+            seenPlace = ToPixels;
+            Seen = area;
         }
         if (Frozen is not null) return;
         if (masks) clip = SKRect.Intersect(clip, Map(Rect));

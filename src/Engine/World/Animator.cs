@@ -38,8 +38,12 @@ public sealed class Animator : Behaviour
     public void Play(string name, float fadeSeconds = 0.15f)
     {
         if (name == state && clip is { Loop: true }) return;
-        (fadeTime, fade) = (0, joints.Count == 0 ? 0 : Math.Min(fadeSeconds, clip?.Leave ?? fadeSeconds));
-        (state, clip, time, heard) = (name, Assets.Load<Clip>(ClipOf(name)), 0, -1);
+        fadeTime = 0;
+        fade = joints.Count == 0 ? 0 : Math.Min(fadeSeconds, clip?.Leave ?? fadeSeconds);
+        state = name;
+        clip = Assets.Load<Clip>(ClipOf(name));
+        time = 0;
+        heard = -1;
         if (Object is not null) Settle();
     }
 
@@ -83,7 +87,8 @@ public sealed class Animator : Behaviour
         time += step;
         CallOut(playing);
         if (clip != playing || !playing.Loop || time < playing.Length) return;
-        (time, heard) = (playing.Length > 0 ? time % playing.Length : 0, -1);
+        time = playing.Length > 0 ? time % playing.Length : 0;
+        heard = -1;
         CallOut(playing);
     }
 
@@ -111,7 +116,13 @@ public sealed class Animator : Behaviour
 
         public SceneObject Node => node;
 
-        public void Begin(ClipNode? next) => (from, movement, atRest, jumps) = (Pose.Of(node), next, false, next?.Jumps ?? jumps);
+        public void Begin(ClipNode? next)
+        {
+            from = Pose.Of(node);
+            movement = next;
+            atRest = false;
+            jumps = next?.Jumps ?? jumps;
+        }
 
         /// <summary>A node that the clip leaves alone goes back to its rest and then belongs to others again.</summary>
         public void Show(float time, float share)

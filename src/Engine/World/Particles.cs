@@ -37,7 +37,9 @@ public sealed class Particles : Behaviour
 
     public void Play()
     {
-        (time, owed, giving) = (0, effect?.Burst ?? 0, effect is not null);
+        time = 0;
+        owed = effect?.Burst ?? 0;
+        giving = effect is not null;
         dice = ++started * 2654435761;
     }
 

@@ -15,5 +15,10 @@ public readonly record struct Pose(Vector3 Move, Quaternion Turn, Vector3 Scale)
     /// <summary>This pose with another one on top, as a clip's movement lies on top of the rest.</summary>
     public Pose With(in Pose change) => new(Move + change.Move, Turn * change.Turn, Scale * change.Scale);
 
-    public void Apply(SceneObject node) => (node.LocalPosition, node.LocalRotation, node.LocalScale) = (Move, Turn, Scale);
+    public void Apply(SceneObject node)
+    {
+        node.LocalPosition = Move;
+        node.LocalRotation = Turn;
+        node.LocalScale = Scale;
+    }
 }

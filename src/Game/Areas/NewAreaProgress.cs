@@ -12,7 +12,9 @@ public sealed class NewAreaProgress : Button
 
     public NewAreaProgress() : base("NewAreaProgress")
     {
-        (Anchor, Size, Offset) = (Anchor.TopRight, new Vector2(400, 70), new Vector2(-136, 128));
+        Anchor = Anchor.TopRight;
+        Size = new Vector2(400, 70);
+        Offset = new Vector2(-136, 128);
         Add(new UnlockTipNotify("goods.guide_cat_point_content") { Anchor = Anchor.Left, Offset = new Vector2(-80, 0), duration = 0.3f });
         Add(goExpansionOff);
         Add(goExpansionOn);

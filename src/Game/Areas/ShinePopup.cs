@@ -13,7 +13,9 @@ public sealed class ShinePopup : UIPopupCommon
 
     protected override void Build()
     {
-        (Popup.Rank, Popup.HidesAfter, Popup.HidesOnBackButton) = (PopupLayer.Question, 1.4f, false);
+        Popup.Rank = PopupLayer.Question;
+        Popup.HidesAfter = 1.4f;
+        Popup.HidesOnBackButton = false;
         Popup.Overlay.Find("Dark")!.SetActive(false);
         Popup.Container.Add(new Panel("light", new PanelLook(Tone.Cream, 0)) { Anchor = Anchor.Fill, BlocksPresses = false });
         Popup.Container.Add(new Picture("rays") { Anchor = Anchor.Fill, Sprite = Rays.Warm });

@@ -15,8 +15,12 @@ public static partial class TableDataManager
     {
         foreach (var table in typeof(TableDataManager).GetFields(BindingFlags.NonPublic | BindingFlags.Static))
             if (!table.IsInitOnly) table.SetValue(null, null);
-        (dicAttendanceInfo, dicBelongingsInfo, dicBelongingsInfoByAbilityId) = ([], [], []);
-        (dicTutorialInfo, dicTutorialSequence, dicUnlockSystem) = ([], [], []);
+        dicAttendanceInfo = [];
+        dicBelongingsInfo = [];
+        dicBelongingsInfoByAbilityId = [];
+        dicTutorialInfo = [];
+        dicTutorialSequence = [];
+        dicUnlockSystem = [];
         _tablesDataText.Clear();
     }
 

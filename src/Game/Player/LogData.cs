@@ -24,6 +24,10 @@ public partial class LogData
     {
     }
 
-    public LogData(string category, string subCategory, string etc = "") =>
-        (this.category, this.subCategory, this.etc) = (category, subCategory, etc);
+    public LogData(string category, string subCategory, string etc = "")
+    {
+        this.category = category;
+        this.subCategory = subCategory;
+        this.etc = etc;
+    }
 }

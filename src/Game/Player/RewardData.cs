@@ -11,8 +11,12 @@ public class RewardData
     {
     }
 
-    public RewardData(string itemId, double itemCount, int itemLevel = 0) =>
-        (ItemId, ItemCount, ItemLevel) = (itemId, itemCount, itemLevel);
+    public RewardData(string itemId, double itemCount, int itemLevel = 0)
+    {
+        ItemId = itemId;
+        ItemCount = itemCount;
+        ItemLevel = itemLevel;
+    }
 
     public string ItemId { get; set; } = "";
     public double ItemCount { get; set; }

@@ -56,7 +56,9 @@ public static class ServerEncryptController
     [FreshStart]
     public static void Reset()
     {
-        (OpenAccount, ServerRandomKey, Disk) = ("", LastingRandomKey, OpenDisk);
+        OpenAccount = "";
+        ServerRandomKey = LastingRandomKey;
+        Disk = OpenDisk;
         Saves = new SaveStore(OpenDisk(""));
     }
 

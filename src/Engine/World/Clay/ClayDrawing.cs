@@ -38,7 +38,8 @@ internal sealed class ClayDrawing(ClayShape shape, ClayField clay, byte slot, Li
         {
             var (at, radius) = joints[i];
             var way = Vector2.Normalize(joints[Math.Min(i + 1, joints.Length - 1)].At - joints[Math.Max(i - 1, 0)].At) * radius;
-            var (nextLeft, nextRight) = (AddVertex(at + new Vector2(-way.Y, way.X)), AddVertex(at + new Vector2(way.Y, -way.X)));
+            var nextLeft = AddVertex(at + new Vector2(-way.Y, way.X));
+            var nextRight = AddVertex(at + new Vector2(way.Y, -way.X));
             if (i == 0) RoundEnd(at, -way, nextRight, nextLeft);
             else Quad(left, right, nextRight, nextLeft);
             if (i == joints.Length - 1) RoundEnd(at, way, nextLeft, nextRight);

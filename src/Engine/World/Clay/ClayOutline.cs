@@ -13,7 +13,8 @@ internal static class ClayOutline
             var before = closed || i > 0 ? line[i] - line[(i + line.Length - 1) % line.Length] : line[1] - line[0];
             var after = closed || i < line.Length - 1 ? line[(i + 1) % line.Length] - line[i] : before;
             var bevel = MathF.Min(round, 0.45f * MathF.Min(before.Length(), after.Length()));
-            (before, after) = (Vector2.Normalize(before), Vector2.Normalize(after));
+            before = Vector2.Normalize(before);
+            after = Vector2.Normalize(after);
             if (Vector2.Dot(before, after) > SmoothCorner) soft.Add((line[i], Right(Vector2.Normalize(before + after))));
             else soft.AddRange([(line[i] - before * bevel, Right(before)), (line[i] + after * bevel, Right(after))]);
         }

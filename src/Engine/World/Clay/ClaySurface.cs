@@ -21,7 +21,9 @@ internal sealed partial class ClaySurface
         var (from, to) = field.Bounds();
         low = from - new Vector3(step * 2);
         var cells = (to - from) / step;
-        (wide, high, deep) = ((int)cells.X + 6, (int)cells.Y + 6, (int)cells.Z + 6);
+        wide = (int)cells.X + 6;
+        high = (int)cells.Y + 6;
+        deep = (int)cells.Z + 6;
         distances = new float[wide * high * deep];
         Parallel.For(0, deep, Measure);
         Knit(PlaceVertices());

@@ -30,7 +30,8 @@ internal sealed class FlatShapes
         var steps = round > 0 ? 3 : 1;
         Fan(middle, steps * 4, colour, layer, i =>
         {
-            var (corner, turn) = (i / steps, (i / steps + (steps > 1 ? i % steps / (steps - 1f) : 0)) * MathF.PI / 2);
+            var corner = i / steps;
+            var turn = (i / steps + (steps > 1 ? i % steps / (steps - 1f) : 0)) * MathF.PI / 2;
             var way = new Vector2(corner is 0 or 3 ? 1 : -1, corner < 2 ? 1 : -1);
             return inner * way + new Vector2(MathF.Cos(turn), MathF.Sin(turn)) * round;
         });

@@ -14,7 +14,8 @@ public sealed partial class CatCinema
 
     protected override void Build()
     {
-        (Popup.Swells, Popup.HidesOnBackButton) = (false, true);
+        Popup.Swells = false;
+        Popup.HidesOnBackButton = true;
         Popup.Overlay.Find("Dark")!.SetActive(false);
         var stage = Popup.Container.Add(new Widget("stage") { Offset = new Vector2(opening.MidX, opening.MidY), Size = new Vector2(opening.Width, opening.Height), Masks = true });
         stage.Add(left).Anchor = Anchor.Left;

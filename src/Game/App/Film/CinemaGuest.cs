@@ -10,7 +10,9 @@ public sealed class CinemaGuest : Widget
 
     public CinemaGuest(string name, float size, SKColor colour, float phase) : base(name)
     {
-        (this.size, this.colour, this.phase) = (size, colour, phase);
+        this.size = size;
+        this.colour = colour;
+        this.phase = phase;
         AddBehaviour(new Fidget(this));
     }
 

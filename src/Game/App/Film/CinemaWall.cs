@@ -14,7 +14,12 @@ public sealed class CinemaWall : Widget
     private readonly SKRect opening;
 
     /// <param name="opening">From the middle of the window.</param>
-    public CinemaWall(string name, SKRect opening) : base(name) => (this.opening, Anchor, BlocksPresses) = (opening, Anchor.Fill, true);
+    public CinemaWall(string name, SKRect opening) : base(name)
+    {
+        this.opening = opening;
+        Anchor = Anchor.Fill;
+        BlocksPresses = true;
+    }
 
     protected override SKRect PaintArea => Rect;
 

@@ -20,7 +20,12 @@ public sealed class Iris : Canvas
     private Vector2 middle;
     private float share;
 
-    private Iris(Vector2 middle, float share) : base("Iris", Level) => (this.middle, this.share, Touchable) = (middle, share, false);
+    private Iris(Vector2 middle, float share) : base("Iris", Level)
+    {
+        this.middle = middle;
+        this.share = share;
+        Touchable = false;
+    }
 
     /// <summary>How far it is from the middle to the furthest corner, so that nothing of it is left at the edges.</summary>
     private float Reach => (new Vector2(Rect.Width, Rect.Height).Length() / 2 + (middle - DesignMiddle).Length()) * 1.35f;

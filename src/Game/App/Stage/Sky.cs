@@ -7,7 +7,11 @@ public sealed class Sky : Behaviour
 
     public string Colour { get; set; } = "sky";
 
-    protected override void OnEnabled() => (before, Stage.Background) = (Stage.Background, Palette.Of(Colour));
+    protected override void OnEnabled()
+    {
+        before = Stage.Background;
+        Stage.Background = Palette.Of(Colour);
+    }
 
     protected override void OnDisabled() => Stage.Background = before;
 }

@@ -3,7 +3,12 @@ namespace LadleLane.Game;
 /// <summary>Sizes a widget by how far its edges are from those that it holds on to.</summary>
 public static class LayoutRectEx
 {
-    public static void FitWithParent(this Widget widget) => (widget.Anchor, widget.Offset, widget.Size) = (Anchor.Fill, Vector2.Zero, Vector2.Zero);
+    public static void FitWithParent(this Widget widget)
+    {
+        widget.Anchor = Anchor.Fill;
+        widget.Offset = Vector2.Zero;
+        widget.Size = Vector2.Zero;
+    }
 
     public static void ResetAnchor(this Widget widget) => widget.FitWithParent();
 
@@ -25,8 +30,11 @@ public static class LayoutRectEx
 
     private static Vector2 BottomRight(this Widget widget) => widget.TopLeft() + widget.Size;
 
-    private static void Reach(this Widget widget, Vector2 from, Vector2 to) =>
-        (widget.Size, widget.Offset) = (to - from, from + widget.Anchor.Pivot * (to - from));
+    private static void Reach(this Widget widget, Vector2 from, Vector2 to)
+    {
+        widget.Size = to - from;
+        widget.Offset = from + widget.Anchor.Pivot * (to - from);
+    }
 }
 
 public static class _ImageEx

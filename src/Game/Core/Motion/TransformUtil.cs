@@ -6,6 +6,7 @@ public static class TransformUtil
     public static void SetLocalPos(SceneObject thing, SceneObject parent, Vector3 localPosition, Quaternion localRotation)
     {
         thing.SetParent(parent);
-        (thing.LocalPosition, thing.LocalRotation) = (localPosition, localRotation);
+        thing.LocalPosition = localPosition;
+        thing.LocalRotation = localRotation;
     }
 }

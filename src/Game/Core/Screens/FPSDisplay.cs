@@ -37,6 +37,8 @@ public sealed class FPSDisplay : Behaviour
         FPSMedian += MathF.CopySign(step, CurrentFPS - FPSMedian);
         var shown = showMedian ? FPSMedian : CurrentFPS;
         if (Object is Label label) label.Text = string.Create(CultureInfo.InvariantCulture, $"{shown:F2} FPS ({1000 / shown:F1} ms)");
-        (accum, frames, timeleft) = (0, 0, updateInterval);
+        accum = 0;
+        frames = 0;
+        timeleft = updateInterval;
     }
 }

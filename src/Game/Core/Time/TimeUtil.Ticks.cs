@@ -24,7 +24,8 @@ public static partial class TimeUtil
     {
         _ctsOneSecondAction?.Cancel();
         _ctsOneSecondAction = new CancellationTokenSource();
-        (nextTick, lastSecond) = (Clocks.Real + 1, Now.AddSeconds(-1));
+        nextTick = Clocks.Real + 1;
+        lastSecond = Now.AddSeconds(-1);
         Clocks.Woke -= Wake;
         Clocks.Woke += Wake;
         TickOn(_ctsOneSecondAction.Token).Forget();
@@ -49,7 +50,8 @@ public static partial class TimeUtil
 
     private static void Wake(TimeSpan away)
     {
-        (nowTime, nextTick) = (Clocks.UtcNow + lag, Clocks.Real + 1);
+        nowTime = Clocks.UtcNow + lag;
+        nextTick = Clocks.Real + 1;
         foreach (var listener in Delegate.EnumerateInvocationList(OnWakeAction)) Guard(() => listener(away));
         CorrectAfterSleep().Forget();
     }

@@ -38,8 +38,15 @@ public static partial class TimeUtil
     [FreshStart]
     public static void Reset()
     {
-        (nowTime, lag, lastSecond, nextTick) = (null, default, default, 0);
-        (OnOneSecondAction, OnDayAction, OnWakeAction, OnSetAction, _ctsOneSecondAction) = (null, null, null, null, null);
+        nowTime = null;
+        lag = default;
+        lastSecond = default;
+        nextTick = 0;
+        OnOneSecondAction = null;
+        OnDayAction = null;
+        OnWakeAction = null;
+        OnSetAction = null;
+        _ctsOneSecondAction = null;
         _dicStopWatch.Clear();
     }
 

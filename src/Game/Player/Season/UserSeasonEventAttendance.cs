@@ -33,7 +33,8 @@ public sealed class UserSeasonEventAttendance : UserList<USeasonEventAttendance>
     public void ResetAttendanceData(int groupId)
     {
         var record = GetAttendanceData(groupId);
-        (record.day_counter, record.listRewardedDay) = (0, []);
+        record.day_counter = 0;
+        record.listRewardedDay = [];
         UserData.Info.SetDailyContentsCount(CountedToday(groupId), 0);
     }
 

@@ -9,8 +9,12 @@ public sealed class UPurchaseData
     {
     }
 
-    public UPurchaseData(PurchasedDataSchema schema) =>
-        (shop_idx, count, purchase_date) = (schema.ShopIdx, schema.Count, schema.PurchaseDate);
+    public UPurchaseData(PurchasedDataSchema schema)
+    {
+        shop_idx = schema.ShopIdx;
+        count = schema.Count;
+        purchase_date = schema.PurchaseDate;
+    }
 
     public string shop_idx { get; set; } = "";
     public int count { get; set; }
@@ -26,8 +30,12 @@ public sealed class UMonthlyData
     {
     }
 
-    public UMonthlyData(MonthlyPassSchema schema) =>
-        (shop_idx, start_time, end_time) = (schema.ShopIdx, schema.StartTime, schema.EndTime);
+    public UMonthlyData(MonthlyPassSchema schema)
+    {
+        shop_idx = schema.ShopIdx;
+        start_time = schema.StartTime;
+        end_time = schema.EndTime;
+    }
 
     public string shop_idx { get; set; } = "";
     public DateTime start_time { get; set; }

@@ -28,7 +28,8 @@ public abstract class CraftingPopup : UIPopupCommon
     protected void Offer(string title, string picture, double price, bool isLow = false)
     {
         card.Title.Localise(title);
-        (card.Icon.Address, card.Icon.IsLow) = (picture, isLow);
+        card.Icon.Address = picture;
+        card.Icon.IsLow = isLow;
         purchaseButton.Gold = price;
         purchaseButton.ShowIfAffordable();
     }

@@ -9,7 +9,10 @@ public sealed class KitchenIslandTabs : Tabs
 
     public KitchenIslandTabs(string name) : base(name)
     {
-        (Anchor, Offset, Gap, Fit) = (Anchor.Bottom.WithPivot(0.5f, 0.5f), new Vector2(0, 18), 18, true);
+        Anchor = Anchor.Bottom.WithPivot(0.5f, 0.5f);
+        Offset = new Vector2(0, 18);
+        Gap = 18;
+        Fit = true;
         Chosen += index => Pressed?.Invoke(types[index]);
     }
 

@@ -11,7 +11,8 @@ public sealed class PlaceCard : Panel
 
     public PlaceCard(string name) : base(name, look)
     {
-        (Size, Anchor) = (new Vector2(490, 530), Anchor.TopLeft.WithPivot(0.5f, 0.5f));
+        Size = new Vector2(490, 530);
+        Anchor = Anchor.TopLeft.WithPivot(0.5f, 0.5f);
         var body = Add(new Widget("body") { Anchor = Anchor.Fill, Size = new Vector2(-2 * Rim), Masks = true, MaskRadius = look.Radius - Rim });
         var stage = body.Add(new Picture("stage") { Anchor = Anchor.FillTop, Size = new Vector2(0, StageHeight), Sprite = Rays.Warm });
         Icon = stage.Add(new Exhibit("icon", 240));

@@ -20,7 +20,9 @@ public sealed class NewCustomerPopup : UIPopupCommon
 
     protected override void Build()
     {
-        (Popup.Rank, Popup.BlocksBackButton, Popup.Touchable) = (PopupLayer.Toast, false, false);
+        Popup.Rank = PopupLayer.Toast;
+        Popup.BlocksBackButton = false;
+        Popup.Touchable = false;
         Popup.Overlay.SetActive(false);
         var card = Popup.Container.Add(new Panel("card", Looks.Card) { Anchor = Anchor.Top, Offset = new Vector2(0, 230), Size = new Vector2(900, 240) });
         card.Add(picture);

@@ -31,7 +31,9 @@ public sealed partial class KitchenIslandSkinInfoPopup : UIPopupCommon, IOnClick
     {
         if (!UserData.Skin.HasSkin(shapeId) || ShapeUtil.GetShapeData(shapeId) is not { } look) return;
         var (info, popup) = await UIPopupCommonExtensions.Show<KitchenIslandSkinInfoPopup>(popupName);
-        (info.building, info._shapeId, info._onHideAction) = (building, shapeId, hideAction);
+        info.building = building;
+        info._shapeId = shapeId;
+        info._onHideAction = hideAction;
         info.Refresh(look);
         popup.Show();
     }

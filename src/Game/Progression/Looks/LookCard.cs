@@ -21,7 +21,8 @@ public sealed class LookCard : PopupCard
 
     public void Show(Building building, ShapeInfo look)
     {
-        (icon.Address, icon.IsLow) = (look.ShapeIconName, building is TableBuilding);
+        icon.Address = look.ShapeIconName;
+        icon.IsLow = building is TableBuilding;
         ability.SetCatText(KitchenIslandSkinUtil.GetSkinAbilityString(look));
     }
 }

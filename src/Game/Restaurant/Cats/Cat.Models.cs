@@ -12,7 +12,8 @@ public sealed partial class Cat
         if (skinTemplateName == address) return Task.CompletedTask;
         var (old, doing) = (skinTemplate, anim?.State);
         var (right, left, extra) = (rHandsTransform, lHandsTransform, eHandsTransform);
-        (skinTemplate, skinTemplateName) = (Props.Make(address, Object), address);
+        skinTemplate = Props.Make(address, Object);
+        skinTemplateName = address;
         FindBones();
         ChangePaws(right, rHandsTransform);
         ChangePaws(left, lHandsTransform);
@@ -46,14 +47,17 @@ public sealed partial class Cat
         if (_allBones.FindLast(node => node.Name == bone) is not { } place) return Refuse($"해당 고양이에는 {bone} 본 (Bone) 이 없습니다.");
         UnEquipAccessory();
         accessoryTemplate = Props.Make(shape.AssetName, place);
-        (accessoryTemplateName, wornAccessory) = (shape.AssetName, shape);
+        accessoryTemplateName = shape.AssetName;
+        wornAccessory = shape;
         return Task.CompletedTask;
     }
 
     public void UnEquipAccessory()
     {
         accessoryTemplate?.Destroy();
-        (accessoryTemplate, accessoryTemplateName, wornAccessory) = (null, "", null);
+        accessoryTemplate = null;
+        accessoryTemplateName = "";
+        wornAccessory = null;
     }
 
     /// <summary>Only whoever waits for the change hears of it; the rest of the looks is put on all the same.</summary>

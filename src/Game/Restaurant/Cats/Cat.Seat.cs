@@ -15,7 +15,9 @@ public sealed partial class Cat
     public async Task Customer_MoveTable(TableArea tableArea)
     {
         using var taken = new Taken();
-        (myTable, tableArea.myTableCat, tableArea.isBusy) = (tableArea, this, true);
+        myTable = tableArea;
+        tableArea.myTableCat = this;
+        tableArea.isBusy = true;
         taken.GiveBack(LeaveUnserved);
         await CommonMoveTarget(tableArea.SitStepA_CatMovePoint.Position, completeChangeWait: false, token: GetDisableToken);
         await Customer_SitTable();

@@ -60,7 +60,9 @@ public sealed partial class Cat
 
     private Taken TakeDelivery(FoodProgress order)
     {
-        (gotoWaitArea, isBusy, order.FoodState) = (null, true, FoodState.SERVER_MOVE_PROGRESS);
+        gotoWaitArea = null;
+        isBusy = true;
+        order.FoodState = FoodState.SERVER_MOVE_PROGRESS;
         var taken = new Taken();
         taken.GiveBack(() => (isBusy, catState, handsFood) = (false, CatState.WAIT, null));
         taken.GiveBack(() => ReturnDish(order));
@@ -71,7 +73,8 @@ public sealed partial class Cat
     private static void ReturnDish(FoodProgress order)
     {
         var dish = order.IsWanted && order.orderCat!.myTableFoodObject is { Object.IsDestroyed: false } made ? made : null;
-        (order.serverCat, order.FoodState) = (null, dish is null ? FoodState.ORDER_COMPLETE : FoodState.COOK_COMPLETE);
+        order.serverCat = null;
+        order.FoodState = dish is null ? FoodState.ORDER_COMPLETE : FoodState.COOK_COMPLETE;
         order.FoodCookGroupArea?.PutDown(dish);
     }
 }

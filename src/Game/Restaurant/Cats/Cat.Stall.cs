@@ -62,7 +62,8 @@ public sealed partial class Cat
         var snack = Pool.Spawn(Props.Template(stall.CookingData?.FoodResourceName ?? ""), RightPaw).AddOrGetComponent<CatFood>();
         taken.GiveBack(() => handsFood = null);
         taken.GiveBack(snack.DeSpawn);
-        (handsFood, snack.Object.Name) = (snack, $"CUSTOMER : {Name} ");
+        handsFood = snack;
+        snack.Object.Name = $"CUSTOMER : {Name} ";
         snack.Object.PutInto(RightPaw);
         snack.Object.FlyIn(stall.Object.Position with { Y = RightPaw.Position.Y });
         var seconds = DefaultUtil.GetDefaultIntValue("eat_time", 0);

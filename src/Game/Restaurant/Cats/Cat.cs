@@ -35,7 +35,9 @@ public sealed partial class Cat : Behaviour, IPooled
 
     public void OnSpawn()
     {
-        (_foodProgress, myTable, hasSaidGoodbye) = (new FoodProgress(), null, false);
+        _foodProgress = new FoodProgress();
+        myTable = null;
+        hasSaidGoodbye = false;
         Tween.Kill(this);
         Object.LocalScale = Vector3.One;
         ai?.Enabled = true;

@@ -11,7 +11,11 @@ public sealed class GCController : SceneSingletonPersistent<GCController>
 
     public static void CollectFull() => GC.Collect();
 
-    public void SetBudget(ulong budget) => (_prevBudge, _maximumBudgetMs) = (_maximumBudgetMs, budget);
+    public void SetBudget(ulong budget)
+    {
+        _prevBudge = _maximumBudgetMs;
+        _maximumBudgetMs = budget;
+    }
 
     public void RollbackBudget()
     {

@@ -46,7 +46,8 @@ public sealed partial class GameController
     private static void MoveUp(TorillGateWaittingArea spot, TorillGateWaittingArea ahead)
     {
         if (!ahead.IsFree) return;
-        (ahead.waitCat, spot.waitCat) = (spot.waitCat, null);
+        ahead.waitCat = spot.waitCat;
+        spot.waitCat = null;
         ahead.waitCat!.Customer_MoveWaitLine(ahead, CatState.GOWING_TABLE).Forget();
     }
 

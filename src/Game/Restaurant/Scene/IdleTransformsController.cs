@@ -17,7 +17,8 @@ public sealed class IdleTransformsController : Behaviour
     public IdleGateWaittingArea? GetRandomTransform(Cat targetCat)
     {
         if (targetCat.isBusy || Find(targetCat.Object.Position) is not { } spot) return null;
-        (spot.waitCat, targetCat.gotoWaitArea) = (targetCat, spot);
+        spot.waitCat = targetCat;
+        targetCat.gotoWaitArea = spot;
         return spot;
     }
 

@@ -38,7 +38,9 @@ public sealed class GoldChangeEffectText : Behaviour
     {
         if (text is not null)
         {
-            (text.Text, text.Offset, text.Alpha) = ($"+{TextUtil.ToCurrencyString(d)}", start, 1);
+            text.Text = $"+{TextUtil.ToCurrencyString(d)}";
+            text.Offset = start;
+            text.Alpha = 1;
             text.TweenOffset(end, Time).Unscaled();
             text.Fade(0, Time).Ease(Ease.InCubic).Unscaled();
         }

@@ -15,7 +15,8 @@ public sealed class BlockTouchPopup : UIPopupCommon
 
     protected override void Build()
     {
-        (Popup.Rank, Popup.BlocksBackButton) = (PopupLayer.Wait, false);
+        Popup.Rank = PopupLayer.Wait;
+        Popup.BlocksBackButton = false;
         Popup.Overlay.Find("Dark")!.SetActive(false);
     }
 }

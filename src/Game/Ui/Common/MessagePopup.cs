@@ -7,7 +7,10 @@ public abstract class ToastPopup : UIPopupCommon
 
     protected override void Build()
     {
-        (Popup.Rank, Popup.BlocksBackButton, Popup.HidesAfter, Popup.Touchable) = (PopupLayer.Toast, false, 1.8f, false);
+        Popup.Rank = PopupLayer.Toast;
+        Popup.BlocksBackButton = false;
+        Popup.HidesAfter = 1.8f;
+        Popup.Touchable = false;
         Popup.Overlay.SetActive(false);
         Popup.Container.Add(card).Offset = new Vector2(0, -330);
     }

@@ -13,8 +13,12 @@ public sealed class Burst : Widget
     /// <summary>The ring alone.</summary>
     public Burst(string name, float reach) : base(name) => this.reach = reach;
 
-    public Burst(string name, string bit, int count, float reach, float bitSize) : this(name, reach) =>
-        (this.bit, this.count, this.bitSize) = (Sprite.Find(bit), count, bitSize);
+    public Burst(string name, string bit, int count, float reach, float bitSize) : this(name, reach)
+    {
+        this.bit = Sprite.Find(bit);
+        this.count = count;
+        this.bitSize = bitSize;
+    }
 
     public bool HasRing { get; init; } = true;
 
@@ -39,7 +43,8 @@ public sealed class Burst : Widget
         for (var i = 0; i < count; i++)
         {
             var (sine, cosine) = MathF.SinCos((i + 0.25f) * MathF.Tau / count);
-            var (way, size) = (reach * share * (i % 2 == 0 ? 1 : 0.72f), bitSize * (0.5f + 0.5f * share));
+            var way = reach * share * (i % 2 == 0 ? 1 : 0.72f);
+            var size = bitSize * (0.5f + 0.5f * share);
             var place = SKRect.Create(cosine * way - size / 2, sine * way - size / 2, size, size);
             canvas.DrawImage(bit.At(pixels, pixels), place, new SKSamplingOptions(SKFilterMode.Linear), Paints.Image(solid));
         }

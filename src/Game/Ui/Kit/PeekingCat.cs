@@ -9,7 +9,8 @@ public sealed class PeekingCat : Widget
 
     public PeekingCat(string face = "hud_customers") : base("cat")
     {
-        (Anchor, Size) = (Anchor.Top.WithPivot(0.5f, 1), new Vector2(Face));
+        Anchor = Anchor.Top.WithPivot(0.5f, 1);
+        Size = new Vector2(Face);
         Add(new Picture("face", face) { Size = new Vector2(Face), Offset = new Vector2(0, 44) });
         foreach (var side in (int[])[-1, 1])
             Add(new Panel("paw", paw) { Size = new Vector2(62, 52), Offset = new Vector2(side * 112, Face / 2 + 6), BlocksPresses = false });

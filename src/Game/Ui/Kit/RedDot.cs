@@ -9,7 +9,10 @@ public sealed class RedDot : Panel
 
     public RedDot(string name = "Red Dot") : base(name, look)
     {
-        (Anchor, Size, Offset, BlocksPresses) = (Anchor.TopRight.WithPivot(0.5f, 0.5f), new Vector2(44), new Vector2(-14, 14), false);
+        Anchor = Anchor.TopRight.WithPivot(0.5f, 0.5f);
+        Size = new Vector2(44);
+        Offset = new Vector2(-14, 14);
+        BlocksPresses = false;
         number = Add(new Label("Number") { Anchor = Anchor.Fill, Size = new Vector2(-8), LetterSize = 28, Colour = Tone.White, Wraps = false });
         AddBehaviour<RedDotCommon>();
     }

@@ -7,7 +7,8 @@ public sealed class ToastCard : Panel
 
     public ToastCard(string name = "Toast") : base(name, look)
     {
-        (Size, BlocksPresses) = (new Vector2(860, 130), false);
+        Size = new Vector2(860, 130);
+        BlocksPresses = false;
         Text = Add(new Label("Text") { Anchor = Anchor.Fill, Size = new Vector2(-80, -24), LetterSize = 42, Colour = Tone.Cream, EvenLines = true });
     }
 

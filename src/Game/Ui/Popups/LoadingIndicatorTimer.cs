@@ -13,7 +13,8 @@ public sealed class LoadingIndicatorTimer : UIPopupCommon
 
     protected override void Build()
     {
-        (Popup.Rank, Popup.BlocksBackButton) = (PopupLayer.Wait, false);
+        Popup.Rank = PopupLayer.Wait;
+        Popup.BlocksBackButton = false;
         Popup.Overlay.SetActive(false);
         Popup.Container.Add(overlay);
         Popup.Container.Add(loading);

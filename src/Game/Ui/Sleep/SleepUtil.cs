@@ -42,6 +42,7 @@ public static class SleepUtil
     {
         dicTotalEarnCurrencyInSleep.Clear();
         itemNames.Clear();
-        (OnScrollItemLengthChanged, OnValueChanged) = (null, null);
+        OnScrollItemLengthChanged = null;
+        OnValueChanged = null;
     }
 }
