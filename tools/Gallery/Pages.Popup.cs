@@ -9,7 +9,7 @@ internal static partial class Pages
         var goods = canvas.Add(new Row("Goods") { Anchor = Anchor.Top, Offset = new Vector2(0, 30), Gap = 24, Fit = true });
         foreach (var (name, icon, amount) in new[] { ("Gold", "icon_gold", "12.4k"), ("Dia", "icon_dia", "320"), ("Leaf", "icon_cat_leaf", "58") })
             goods.Add(new CurrencyPill(name, icon)).Amount.Text = amount;
-        var bar = canvas.Add(new Panel("Bar", new PanelLook(Tone.Of("FFFAF0"), 56) { Rim = 7, RimColour = Tone.Of("D9A87C"), Shadow = 16 })
+        var bar = canvas.Add(new Panel("Bar", new PanelLook(Tone.Of("paper"), 56) { Rim = 7, RimColour = Tone.Of("tan"), Shadow = 16 })
         {
             Anchor = Anchor.Bottom, Offset = new Vector2(0, -24), Size = new Vector2(1038, 204),
         });
@@ -35,7 +35,7 @@ internal static partial class Pages
         column.Add(new Stars { Count = 3 });
         column.Add(new Label("Level", "Lv. 34") { LetterSize = 60 });
         column.Add(new Gauge("Progress") { Size = new Vector2(700, 34), Amount = 0.4f });
-        column.Add(new Label("Hint", "next star at level 40") { LetterSize = 32, Colour = Tone.Of("8A5A3C") });
+        column.Add(new Label("Hint", "next star at level 40") { LetterSize = 32, Colour = Tone.Of("cocoa") });
         var price = column.Add(new Panel("Price", Looks.Field) { Size = new Vector2(780, 116) });
         price.Add(new Label("Text", "One bowl sells for <sprite name=icon_gold> 1.24k <sprite name=arrow_next><color=#3F7A34>1.31k</color>") { Anchor = Anchor.Fill, Size = new Vector2(-50, 0), LetterSize = 40 });
         column.Add(new TextButton("Upgrade", "Upgrade") { Size = new Vector2(620, 156), Price = "<sprite name=icon_gold> 18.6k" });

@@ -5,7 +5,7 @@ namespace LadleLane.Engine;
 /// <summary>Light that spreads behind a prize or a dish.</summary>
 public static class Rays
 {
-    public static readonly Sprite Warm = new("rays", new Vector2(900, 500), true, (canvas, area) => Paint(canvas, area, Tone.Of("FDE3B6"), Tone.Of("FFF1D2")));
+    public static readonly Sprite Warm = new("rays", new Vector2(900, 500), true, (canvas, area) => Paint(canvas, area, Tone.Of("peach"), Tone.Of("sunbeam")));
 
     /// <summary>On nothing, to turn slowly behind things.</summary>
     public static readonly Sprite Alone = new("rays_alone", new Vector2(700), false, PaintRound);
@@ -20,7 +20,7 @@ public static class Rays
     {
         using var paint = new SKPaint { IsAntialias = true };
         paint.Shader = SKShader.CreateRadialGradient(new SKPoint(area.MidX, area.MidY), area.Width / 2,
-            [Tone.Of("FFF0B8").WithAlpha(230), Tone.Of("FFF0B8").WithAlpha(0)], SKShaderTileMode.Clamp);
+            [Tone.Of("lemon").WithAlpha(230), Tone.Of("lemon").WithAlpha(0)], SKShaderTileMode.Clamp);
         Beams(canvas, area.MidX, area.MidY, area.Width / 2, paint);
     }
 

@@ -60,7 +60,7 @@ internal static class GroundPatterns
     {
         shapes.Slab(Vector2.Zero, size + new Vector2(0.16f), 0.05f, "bark", -1);
         Rows(shapes, size, new Vector2(2.6f, 0.42f), (middle, board) =>
-            shapes.Slab(middle, board, 0.02f, shapes.Pick("wood", "wood", "DDAC74", "D29A60"), 0));
+            shapes.Slab(middle, board, 0.02f, shapes.Pick("wood", "wood", "plank-light", "plank-dark"), 0));
     }
 
     /// <summary>Soft patches in two greens, tufts, and now and then a flower.</summary>
@@ -69,8 +69,8 @@ internal static class GroundPatterns
         Vector2 Somewhere() => new(shapes.Roll(-0.5f, 0.5f) * size.X, shapes.Roll(-0.5f, 0.5f) * size.Y);
         var area = size.X * size.Y;
         for (var i = 0; i < area / 9; i++)
-            shapes.Blob(Somewhere(), new Vector2(shapes.Roll(1.2f, 3.4f), shapes.Roll(0.9f, 2.2f)), shapes.Pick("BAD9AD", "AACC9D"), -4 + i * 9 / area);
-        for (var i = 0; i < area / 2.2f; i++) Tuft(shapes, Somewhere(), shapes.Pick("A3CE98", "AFD6A2"));
+            shapes.Blob(Somewhere(), new Vector2(shapes.Roll(1.2f, 3.4f), shapes.Roll(0.9f, 2.2f)), shapes.Pick("lawn-light", "lawn-dark"), -4 + i * 9 / area);
+        for (var i = 0; i < area / 2.2f; i++) Tuft(shapes, Somewhere(), shapes.Pick("sprout", "sage"));
         for (var i = 0; i < area / 14; i++) Flower(shapes, Somewhere(), shapes.Pick("white", "petal", "lemon"));
     }
 
@@ -83,8 +83,8 @@ internal static class GroundPatterns
         {
             var middle = along * at + new Vector2(along.Y, along.X) * shapes.Roll(-0.12f, 0.12f) * width;
             var stone = new Vector2(shapes.Roll(0.7f, 0.85f), shapes.Roll(0.6f, 0.75f)) * Math.Min(width, 1);
-            shapes.Blob(middle + new Vector2(0.03f, 0.05f), stone * 1.08f, "A3CE98", -1);
-            shapes.Blob(middle, stone, shapes.Pick("stone", "E2DBD2", "D0C8C0"), 0);
+            shapes.Blob(middle + new Vector2(0.03f, 0.05f), stone * 1.08f, "sprout", -1);
+            shapes.Blob(middle, stone, shapes.Pick("stone", "stone-light", "stone-dark"), 0);
         }
     }
 

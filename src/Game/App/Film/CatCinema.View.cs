@@ -26,7 +26,7 @@ public sealed partial class CatCinema
         var head = Popup.Container.Add(new Widget("head") { Size = new Vector2(DesignCanvas.Width, DesignCanvas.Height) });
         head.Add(new Label("title") { Anchor = Anchor.Top, Offset = new Vector2(0, 110), Size = new Vector2(640, 90), LetterSize = 64, Colour = Tone.Of("gold"), Edge = CinemaWall.Dark, Wraps = false }).Localise("film_title");
         head.Add(countdown);
-        head.Add(new RoundButton("closeBtn", "close", Tone.Of("E0B48A")) { Anchor = Anchor.Top, Offset = new Vector2(420, 100) }).Clicked += AskToLeave;
+        head.Add(new RoundButton("closeBtn", "close", Tone.Of("biscuit")) { Anchor = Anchor.Top, Offset = new Vector2(420, 100) }).Clicked += AskToLeave;
     }
 
     /// <summary>A row as wide as the widest window.</summary>

@@ -7,7 +7,7 @@ public sealed class CinemaWall : Widget
 {
     private const float Rim = 22, Radius = 44;
 
-    public static readonly SKColor Dark = Tone.Of("241A24");
+    public static readonly SKColor Dark = Tone.Of("pitch");
 
     private static readonly SKColor wall = Tone.Of("3A2A36");
 

@@ -7,7 +7,7 @@ public sealed class Curtain : Widget
 {
     private const int Folds = 6;
 
-    private static readonly SKColor cloth = Tone.Of("C9524A"), fold = Tone.Of("A83F3C");
+    private static readonly SKColor cloth = Tone.Of("brick"), fold = Tone.Of("wine");
 
     public Curtain(string name, float height) : base(name) => Size = new Vector2(100, height);
 

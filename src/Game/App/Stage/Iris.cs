@@ -13,7 +13,7 @@ public sealed class Iris : Canvas
     /// <summary>Over the street and its buttons, under everything that asks the player something.</summary>
     private const int Level = 90;
 
-    public static readonly SKColor Cloth = Tone.Of("FFE9C9");
+    public static readonly SKColor Cloth = Tone.Of("vanilla");
 
     private static readonly SKColor seam = Tone.Of("timber");
 

@@ -62,6 +62,6 @@ public sealed partial class AutoUpgradeHelperButton
     private static Label Words(string name, float letters, float y) => new(name)
     {
         Anchor = Anchor.FillMiddle, Size = new Vector2(-156, 54), Offset = new Vector2(50, y), LetterSize = letters, Wraps = false,
-        Colour = Tone.White, Edge = Tone.Of("3F7534"),
+        Colour = Tone.White, Edge = Tone.Of("fern"),
     };
 }

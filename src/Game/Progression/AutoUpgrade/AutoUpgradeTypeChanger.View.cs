@@ -15,7 +15,7 @@ public sealed partial class AutoUpgradeTypeChanger
     {
         _tableAutoUpgradeHelperButton = Add(nameof(_tableAutoUpgradeHelperButton), AutoUpgradeType.TABLE, cachedTableAutoUpgradeBtn);
         _cookAutoUpgradeHelperButton = Add(nameof(_cookAutoUpgradeHelperButton), AutoUpgradeType.COOK, cachedCookAutoUpgradeBtn);
-        Object.Add(new RoundButton("goChangeBtn", "swap", Tone.Of("E0B48A"), 92) { Anchor = Anchor.Left })
+        Object.Add(new RoundButton("goChangeBtn", "swap", Tone.Of("biscuit"), 92) { Anchor = Anchor.Left })
             .Mark("touch_auto_swap").Clicked += OnChange;
         Object.Add(goTip).AddBehaviour(new Tapping());
         goTip.SetActive(false);

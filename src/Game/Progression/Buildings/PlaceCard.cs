@@ -5,7 +5,7 @@ public sealed class PlaceCard : Panel
 {
     private const float Gap = 56, Margin = 130, Rim = 8, StageHeight = 270;
 
-    private static readonly PanelLook look = new(Tone.Of("FFF6E6"), 50) { Rim = Rim, Shadow = 30 };
+    private static readonly PanelLook look = new(Tone.Of("ivory"), 50) { Rim = Rim, Shadow = 30 };
 
     private readonly Picture tail;
 

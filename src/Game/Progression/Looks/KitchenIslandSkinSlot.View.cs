@@ -23,7 +23,7 @@ public sealed partial class KitchenIslandSkinSlot
         eventBtn = AddButton("eventBtn", "", OnClickEvent);
         AppliedBtn = Add(new Label("AppliedBtn")
         {
-            Anchor = Anchor.FillBottom, Size = new Vector2(-30, 80), Offset = new Vector2(0, -26), LetterSize = 36, Colour = Tone.Of("3F7A34"),
+            Anchor = Anchor.FillBottom, Size = new Vector2(-30, 80), Offset = new Vector2(0, -26), LetterSize = 36, Colour = Tone.Of("fern"),
         }).Localise("Equipped");
     }
 

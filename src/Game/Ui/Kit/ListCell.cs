@@ -14,7 +14,7 @@ public class ListCell : Panel
             Anchor = Anchor.Fill, Size = new Vector2(-Side - ButtonRoom - 60, -24), Offset = new Vector2((Side - ButtonRoom) / 2 + 10, -3), Stretch = true,
         });
         Title = words.Add(new Label("Title") { LetterSize = 42, Align = TextAlign.Left });
-        Detail = words.Add(new Label("Detail") { LetterSize = 32, Align = TextAlign.Left, Colour = Tone.Of("8A5A3C") });
+        Detail = words.Add(new Label("Detail") { LetterSize = 32, Align = TextAlign.Left, Colour = Tone.Of("cocoa") });
     }
 
     public Picture Picture { get; }

@@ -3,7 +3,7 @@ namespace LadleLane.Game;
 /// <summary>A button of the main screen: a sign, a word below it, and a dot when something waits there.</summary>
 public sealed class MenuButton : Button
 {
-    private static readonly PanelLook look = new(Tone.Of("F6E4C8"), 36) { Lip = 8, LipColour = Tone.Of("DDBE95") };
+    private static readonly PanelLook look = new(Tone.Of("pale"), 36) { Lip = 8, LipColour = Tone.Of("oat") };
 
     public MenuButton(string name, string sign, string text = "", float width = 186, float height = 172) : base(name)
     {

@@ -11,7 +11,7 @@ public sealed class NowAndNext : Panel
         caption = Add(new Label("caption") { Anchor = Anchor.FillTop, Size = new Vector2(-60, 52), Offset = new Vector2(0, 12), LetterSize = 38 });
         (currentLevelText, currentGoldText) = Side("current", Anchor.BottomLeft, width, Tone.Ink);
         Add(new Picture("arrow", "arrow_next") { Anchor = Anchor.Bottom, Size = new Vector2(60), Offset = new Vector2(0, -44) });
-        (nextLevelText, nextGoldText) = Side("next", Anchor.BottomRight, width, Tone.Of("3F7A34"));
+        (nextLevelText, nextGoldText) = Side("next", Anchor.BottomRight, width, Tone.Of("fern"));
     }
 
     /// <summary>The id of a text that says what the numbers mean.</summary>
@@ -35,7 +35,7 @@ public sealed class NowAndNext : Panel
     private (Label Level, Label Gold) Side(string name, Anchor side, float width, SkiaSharp.SKColor colour)
     {
         var column = Add(new Column(name) { Anchor = side, Size = new Vector2(width / 2 - 50, 130), Offset = new Vector2(side == Anchor.BottomLeft ? 16 : -16, -10), Stretch = true });
-        return (column.Add(new Label(name + "LevelText") { LetterSize = 36, Colour = Tone.Of("8A5A3C"), Wraps = false }),
+        return (column.Add(new Label(name + "LevelText") { LetterSize = 36, Colour = Tone.Of("cocoa"), Wraps = false }),
             column.Add(new Label(name + "GoldText") { LetterSize = 50, Colour = colour, Wraps = false }));
     }
 }

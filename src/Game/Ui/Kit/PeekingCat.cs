@@ -5,7 +5,7 @@ public sealed class PeekingCat : Widget
 {
     private const float Face = 220;
 
-    private static readonly PanelLook paw = new(Tone.White, 24) { Rim = 7, RimColour = Tone.Of("888182") };
+    private static readonly PanelLook paw = new(Tone.White, 24) { Rim = 7, RimColour = Tone.Of("smoke") };
 
     public PeekingCat(string face = "hud_customers") : base("cat")
     {

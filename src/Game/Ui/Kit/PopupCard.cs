@@ -18,10 +18,10 @@ public class PopupCard : Panel
         this.title = Ribbon.Add(new Label("Title")
         {
             Anchor = Anchor.Fill, Size = new Vector2(-70, -30), Offset = new Vector2(0, -4), LetterSize = 52, Wraps = false,
-            Colour = Tone.White, Edge = Tone.Of("9C3A33"),
+            Colour = Tone.White, Edge = Tone.Of("maroon"),
         });
         Title = title;
-        CloseButton = Add(new RoundButton("Close", "close", Tone.Of("E0B48A")) { Anchor = Anchor.TopRight.WithPivot(0.5f, 0.5f), Offset = new Vector2(-62, 4) });
+        CloseButton = Add(new RoundButton("Close", "close", Tone.Of("biscuit")) { Anchor = Anchor.TopRight.WithPivot(0.5f, 0.5f), Offset = new Vector2(-62, 4) });
     }
 
     public Widget Body { get; }

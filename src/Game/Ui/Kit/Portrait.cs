@@ -10,7 +10,7 @@ public sealed class Portrait : Widget
     public Portrait(string name, float size) : base(name)
     {
         (Size, Masks, MaskRadius) = (new Vector2(size), true, size * 0.24f);
-        Add(new Panel("ground", new PanelLook(Tone.Of("FBE3BF"), 0)) { Anchor = Anchor.Fill, BlocksPresses = false });
+        Add(new Panel("ground", new PanelLook(Tone.Of("sand"), 0)) { Anchor = Anchor.Fill, BlocksPresses = false });
         photo = Add(new Picture("photo") { Size = new Vector2(size * Closeness), Offset = new Vector2(0, size * Face) });
     }
 

@@ -16,7 +16,7 @@ public sealed class QuestionCard : Panel
         title = ribbon.Add(new Label("title")
         {
             Anchor = Anchor.Fill, Size = new Vector2(-70, -30), Offset = new Vector2(0, -4), LetterSize = 52, Wraps = false,
-            Colour = Tone.White, Edge = Tone.Of("9C3A33"),
+            Colour = Tone.White, Edge = Tone.Of("maroon"),
         });
         var answers = Add(new Row("answers") { Anchor = Anchor.FillBottom, Size = new Vector2(-90, 150), Offset = new Vector2(0, -56), Gap = 30 });
         No = answers.Add(new TextButton("noBtn", "No", ButtonColour.Sand) { Size = new Vector2(390, 150) });

@@ -3,7 +3,7 @@ namespace LadleLane.Game;
 /// <summary>Says "there is something for you" at the corner of a button.</summary>
 public sealed class RedDot : Panel
 {
-    private static readonly PanelLook look = new(Tone.Of("F0473C"), 30) { Rim = 5, RimColour = Tone.White };
+    private static readonly PanelLook look = new(Tone.Of("signal"), 30) { Rim = 5, RimColour = Tone.White };
 
     private readonly Label number;
 

@@ -3,8 +3,8 @@ namespace LadleLane.Game;
 /// <summary>A smaller button at the side of the street: a round sign with its word below.</summary>
 public sealed class SideButton : Button
 {
-    private static readonly PanelLook look = new(Tone.Of("FFF6E6"), 60) { Rim = 6, Lip = 6, LipColour = Tone.Of("B98457"), Shadow = 8 };
-    private static readonly PanelLook tag = new(Tone.Of("FFF6E6"), 20) { Rim = 3 };
+    private static readonly PanelLook look = new(Tone.Of("ivory"), 60) { Rim = 6, Lip = 6, LipColour = Tone.Of("toffee"), Shadow = 8 };
+    private static readonly PanelLook tag = new(Tone.Of("ivory"), 20) { Rim = 3 };
 
     public SideButton(string name, string sign) : base(name)
     {

@@ -8,7 +8,7 @@ public sealed class SlideKnob : Panel, IDragTaker
     private readonly Widget knob;
     private bool held;
 
-    public SlideKnob(string name, string sign, float width = 760, float height = 140) : base(name, new PanelLook(Tone.Of("ink"), height / 2) { Rim = 6, RimColour = Tone.Of("8A5A3C") })
+    public SlideKnob(string name, string sign, float width = 760, float height = 140) : base(name, new PanelLook(Tone.Of("ink"), height / 2) { Rim = 6, RimColour = Tone.Of("cocoa") })
     {
         Size = new Vector2(width, height);
         Add(new Picture("goal", "arrow_right") { Anchor = Anchor.Right, Size = new Vector2(height * 0.5f), Offset = new Vector2(-height * 0.3f, 0), Alpha = 0.6f });

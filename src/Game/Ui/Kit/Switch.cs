@@ -6,8 +6,8 @@ public sealed class Switch : Toggle
     public Switch(string name) : base(name)
     {
         Size = new Vector2(140, 76);
-        WhenOff = Face("Off", "C9BDB2", Anchor.Left);
-        WhenOn = Face("On", "8BCB74", Anchor.Right);
+        WhenOff = Face("Off", "ash", Anchor.Left);
+        WhenOn = Face("On", "apple", Anchor.Right);
     }
 
     private static Panel Face(string name, string colour, Anchor side)

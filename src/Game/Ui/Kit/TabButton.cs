@@ -6,7 +6,7 @@ public sealed class TabButton : CommonUITabs
     public TabButton(string name, string text, float width = 240) : base(name)
     {
         Size = new Vector2(width, 88);
-        WhenOff = Face("Off", text, Looks.TabOff, "8A5A3C");
+        WhenOff = Face("Off", text, Looks.TabOff, "cocoa");
         WhenOn = Face("On", text, Looks.TabOn, "ink");
     }
 

@@ -3,7 +3,7 @@ namespace LadleLane.Game;
 /// <summary>A cat says something, letter by letter. It is seen as a sign or as a photo.</summary>
 public sealed class TalkBubble : Widget
 {
-    private static readonly PanelLook look = new(Tone.White, 44) { Rim = 5, RimColour = Tone.Of("F0DDBE") };
+    private static readonly PanelLook look = new(Tone.White, 44) { Rim = 5, RimColour = Tone.Of("parchment") };
 
     private readonly Label words;
 

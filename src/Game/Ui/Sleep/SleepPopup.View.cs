@@ -4,7 +4,7 @@ public sealed partial class SleepPopup : IScrollCells
 {
     private const float RowHeight = 100, MostRows = 4.5f;
 
-    private static readonly PanelLook night = new(Tone.Of("2E2433"), 0), field = new(Tone.Of("3D3144"), 48);
+    private static readonly PanelLook night = new(Tone.Of("midnight"), 0), field = new(Tone.Of("twilight"), 48);
 
     private readonly Label timerText = new("timerText") { Anchor = Anchor.Top, Offset = new Vector2(0, 750), Size = new Vector2(800, 130), LetterSize = 110, Colour = Tone.Cream };
     private readonly Panel earnings = new("earnings", field) { Anchor = Anchor.Top, Offset = new Vector2(0, 940) };

@@ -16,7 +16,7 @@ public sealed partial class StatusBoardPopup
         column.Add(Section(Field(), "hud_customers", customerText));
         column.Add(Section(decoField, "hud_deco", decoText));
         column.Add(Section(Field(), "hud_staff", chefText));
-        column.Add(new RoundButton("refreshBtn", "refresh", Tone.Of("F9E8CC"))).Clicked += OnClick;
+        column.Add(new RoundButton("refreshBtn", "refresh", Tone.Of("field"))).Clicked += OnClick;
     }
 
     private void ShowDecoField(bool show)
