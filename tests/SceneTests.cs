@@ -19,7 +19,8 @@ public class SceneTests
         TestGame.Run(1);
         Scenes.Close(scene);
 
-        Assert.Equal("awake enabled spawned start update late despawned disabled enabled spawned update late disabled destroyed", diary.ToString());
+        Assert.Equal(
+            "awake enabled spawned start update late despawned disabled enabled spawned update late disabled destroyed", diary.ToString());
     }
 
     [Fact]

@@ -16,7 +16,8 @@ public sealed class DocumentTests
     {
         Finger.Press("Agreement Popup/touReadBtn");
         TestGame.Run(1, 0.1);
-        var shown = Screens.Describe().Where(seen => seen.Path.Contains("paragraph") && seen.Text is { Length: > 0 }).Select(seen => seen.Text);
+        var shown = Screens.Describe().Where(seen => seen.Path.Contains("paragraph") && seen.Text is { Length: > 0 })
+            .Select(seen => seen.Text);
         Assert.Equal(TextUtil.GetLocalizingText("document_terms"), string.Join('\n', shown));
         Assert.Empty(opened);
         Assert.Equal((true, false), (IsSet("touCheckBtn"), IsSet("privacyCheckBtn")));

@@ -39,7 +39,8 @@ public sealed class SoundTests : IDisposable
         File.WriteAllText(Path.Combine(folder.FullName, "sounds/groups.json"), """
             [ { "name": "Broken" }, { "name": "Song", "streamed": true, "loop": true }, { "name": "Gone" } ]
             """);
-        foreach (var name in (string[])["Broken", "Song"]) File.WriteAllText(Path.Combine(folder.FullName, $"sounds/{name}.ogg"), "no sound");
+        foreach (var name in (string[])["Broken", "Song"])
+            File.WriteAllText(Path.Combine(folder.FullName, $"sounds/{name}.ogg"), "no sound");
         TestGame.Start();
         Assets.Open(folder.FullName);
         foreach (var name in (string[])["Broken", "Song", "Gone", "Unknown", "Broken"]) Sounds.Play(name);

@@ -22,7 +22,8 @@ internal sealed class Diary
 
     /// <summary>When something whose name begins so was first had; never is infinity.</summary>
     public double First(string what) =>
-        news.Where(entry => $"{entry.What} ".StartsWith($"{what} ", StringComparison.Ordinal)).Select(entry => entry.Minute).DefaultIfEmpty(double.PositiveInfinity).First();
+        news.Where(entry => $"{entry.What} ".StartsWith($"{what} ", StringComparison.Ordinal))
+            .Select(entry => entry.Minute).DefaultIfEmpty(double.PositiveInfinity).First();
 
     /// <summary>Each start of the game forgets its listeners.</summary>
     public void Listen() => RewardTransactor.OnCurrencyAdd += (id, count) =>
@@ -47,7 +48,8 @@ internal sealed class Diary
     }
 
     public void Remark(string what) => lines.Add(
-        $"{Minute,6:0.0} min  {what,-26} {TextUtil.ToCurrencyString(Income),8} and {income.Count / 2,2} meals a minute  {UserData.Info.CatPoint,3} points  "
+        $"{Minute,6:0.0} min  {what,-26} {TextUtil.ToCurrencyString(Income),8} and {income.Count / 2,2} meals a minute  "
+            + $"{UserData.Info.CatPoint,3} points  "
         + $"levels {string.Join(' ', UserData.Cooking.GetAllCooking().Select(station => station.level))}");
 
     public override string ToString() =>

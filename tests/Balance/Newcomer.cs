@@ -10,7 +10,9 @@ public enum Habit
     Thrifty,
 }
 
-/// <summary>Plays the real street as a new player would, with a look at it every few seconds. Tips, looks and films are left alone.</summary>
+/// <summary>
+/// Plays the real street as a new player would, with a look at it every few seconds. Tips, looks and films are left alone.
+/// </summary>
 internal sealed class Newcomer(Habit habit)
 {
     private const double Glance = 3, Tap = 0.5;
@@ -60,7 +62,8 @@ internal sealed class Newcomer(Habit habit)
 
     private bool OpenArea()
     {
-        if (AreaUtil.GetAreaExtendInfo(UserData.Info.AreaLevel + 1) is not { } next || UserData.Info.CatPoint < next.RequiredStarCount) return false;
+        if (AreaUtil.GetAreaExtendInfo(UserData.Info.AreaLevel + 1) is not { } next || UserData.Info.CatPoint < next.RequiredStarCount)
+            return false;
         Diary.Note($"area {++UserData.Info.AreaLevel}");
         return true;
     }
@@ -90,6 +93,7 @@ internal sealed class Newcomer(Habit habit)
 
         static double Cost(UCookingData station) => CookingUtil.GetNextLevelRequiredGold(station.id);
 
-        static double Gain(UCookingData station) => CookingUtil.GetFoodPrice(station.id, station.level + 1) - CookingUtil.GetFoodPrice(station.id, station.level);
+        static double Gain(UCookingData station) =>
+            CookingUtil.GetFoodPrice(station.id, station.level + 1) - CookingUtil.GetFoodPrice(station.id, station.level);
     }
 }

@@ -25,7 +25,8 @@ internal sealed record Offer(string Name, double Cost, Action Buy)
 
     private static IEnumerable<Offer> Guests()
     {
-        if (CatUtil.CanPurchase(CatCategory.Customer, FoodType.NONE) is StatusCode.OK or StatusCode.GOLD_LACK && CatUtil.GetNextCustomerData() is { } next)
+        if (CatUtil.CanPurchase(CatCategory.Customer, FoodType.NONE) is StatusCode.OK or StatusCode.GOLD_LACK
+            && CatUtil.GetNextCustomerData() is { } next)
             yield return new Offer($"guest {next.CustomerId}", next.RecruitCost, () => CatUtil.CustomerPurchase());
     }
 

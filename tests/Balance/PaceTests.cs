@@ -55,7 +55,8 @@ public sealed class PaceTests(ITestOutputHelper output) : IDisposable
             Street.Load(folder.FullName, seed, day);
             player.Enter();
             player.Play(minutes: 10);
-            owned.Add(UserData.Cooking.GetAllCooking().Count + TableUtil.GetUserTableCount() + Enum.GetValues<CatCategory>().Sum(role => UserData.Cat.GetCatWithType(role).Count));
+            owned.Add(UserData.Cooking.GetAllCooking().Count + TableUtil.GetUserTableCount() + Enum.GetValues<CatCategory>()
+                .Sum(role => UserData.Cat.GetCatWithType(role).Count));
             UserData.SaveAll().WaitFor();
         }
         output.WriteLine($"{habit}, seed {seed}, owns day by day {string.Join(' ', owned)}\n{player.Diary}");

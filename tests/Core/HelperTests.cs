@@ -124,7 +124,11 @@ public class HelperTests
         Is("a5", new FastStringBuilder(null) + "a" + 5);
         Is(true, new FastStringBuilder("ab").Equals("ab"));
         Is(false, new FastStringBuilder("1").Equals(1));
-        foreach (var (version, newer) in new[] { ("1.2.4", true), ("1.3", true), ("2", true), ("1.2.3", false), ("1.2.3.9", false), ("1.2", false), ("1.1.9", false), ("1.x.9", false), ("", false) })
+        foreach (var (version, newer) in new[]
+        {
+            ("1.2.4", true), ("1.3", true), ("2", true), ("1.2.3", false), ("1.2.3.9", false), ("1.2", false), ("1.1.9", false),
+            ("1.x.9", false), ("", false),
+        })
             Is(newer, VersionUtil.IsNewer(version, "1.2.3"));
         Is(false, VersionUtil.IsNewer("1.2.1", "1.2"));
         Is(50, StringUtil.GetRandomStr(50).Count(char.IsAsciiLetterOrDigit));
@@ -140,7 +144,10 @@ public class HelperTests
         var panel = screen.Add(new Picture { Size = new Vector2(40, 20) });
         panel.SetWidthWhileKeepRatio(60);
         Is(new Vector2(60, 30), panel.Size);
-        foreach (var (size, seen) in new[] { (new Vector2(200, 100), SKRect.Create(0.25f, 0, 0.5f, 1)), (new Vector2(100, 200), SKRect.Create(0, 0.25f, 1, 0.5f)) })
+        foreach (var (size, seen) in new[]
+        {
+            (new Vector2(200, 100), SKRect.Create(0.25f, 0, 0.5f, 1)), (new Vector2(100, 200), SKRect.Create(0, 0.25f, 1, 0.5f)),
+        })
         {
             var photo = screen.Add(new Picture { Size = new Vector2(50), Sprite = new Sprite("photo", size, false, (_, _) => { }) });
             var frame = photo.AddBehaviour<CameraController>();
@@ -202,7 +209,8 @@ public class HelperTests
         TestGame.Run(1, frame: 0.1);
         Is(2f, MathF.Round(cell.Position.Z, 3));
         var tokens = button.CTSContainer();
-        var (whenOff, whenGone, both) = (tokens.GetCT(), tokens.GetCT(CTSContainer.CancelFlags.OnDestory), tokens.GetCT(CTSContainer.CancelFlags.All));
+        var (whenOff, whenGone, both) =
+            (tokens.GetCT(), tokens.GetCT(CTSContainer.CancelFlags.OnDestory), tokens.GetCT(CTSContainer.CancelFlags.All));
         Is(false, tokens.Stop(group: "none"));
         button.SetActive(false);
         Is((true, false, true), (whenOff.IsCancellationRequested, whenGone.IsCancellationRequested, both.IsCancellationRequested));

@@ -20,7 +20,10 @@ public sealed class MotionTests
     [Fact]
     public void A_body_is_steered_along_its_own_axes_and_rests_while_others_move_it()
     {
-        var body = Box(0).Object.AddBehaviour(new Rigidbody { Velocity = new Vector3(1, 7, 2), AngularVelocity = Vector3.UnitY * MathF.PI / 4 });
+        var body = Box(0).Object.AddBehaviour(new Rigidbody
+        {
+            Velocity = new Vector3(1, 7, 2), AngularVelocity = Vector3.UnitY * MathF.PI / 4,
+        });
         body.Object.Turn = 90;
         body.SetLocalVelocity_Z(5);
         Assert.Equal(0, Vector3.Distance(new Vector3(5, 0, 2), body.Velocity), 0.001f);
@@ -48,5 +51,6 @@ public sealed class MotionTests
         Assert.Equal((6, "20 fish"), (material.Numbers["shine"], label.Text));
     }
 
-    private static BoxCollider Box(float x) => Scenes.Current.Add(new SceneObject("box") { Position = new Vector3(x, 0, 0) }).AddBehaviour(new BoxCollider());
+    private static BoxCollider Box(float x) =>
+        Scenes.Current.Add(new SceneObject("box") { Position = new Vector3(x, 0, 0) }).AddBehaviour(new BoxCollider());
 }

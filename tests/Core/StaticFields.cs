@@ -53,7 +53,9 @@ internal static class StaticFields
         Type or MemberInfo => value.ToString()!,
         // What a picture keeps of its pixels says nothing about the game that showed it.
         _ when depth == 0 || value.GetType().Name == nameof(Sprite) => value.GetType().Name,
-        IDictionary map => $"[{string.Join(", ", map.Keys.Cast<object>().Select(key => $"{Describe(key, depth - 1)}: {Describe(map[key], depth - 1)}").Order(StringComparer.Ordinal))}]",
+        IDictionary map =>
+            "[" + string.Join(", ", map.Keys.Cast<object>()
+                .Select(key => $"{Describe(key, depth - 1)}: {Describe(map[key], depth - 1)}").Order(StringComparer.Ordinal)) + "]",
         IEnumerable list => $"[{string.Join(", ", list.Cast<object?>().Select(item => Describe(item, depth - 1)))}]",
         _ => Members(value, depth),
     };
@@ -62,7 +64,8 @@ internal static class StaticFields
     {
         var members = new List<string>();
         for (var type = value.GetType(); type?.Namespace?.StartsWith("LadleLane") == true; type = type.BaseType)
-            members.AddRange(type.GetFields(Own | BindingFlags.Instance).Select(field => $"{NameOf(field)}={Describe(field.GetValue(value), depth - 1)}"));
+            members.AddRange(type.GetFields(Own | BindingFlags.Instance)
+                .Select(field => $"{NameOf(field)}={Describe(field.GetValue(value), depth - 1)}"));
         return $"{value.GetType().Name}({string.Join(", ", members)})";
     }
 

@@ -34,7 +34,8 @@ internal sealed class WebServer : IDisposable
         using var asked = await server.AcceptTcpClientAsync();
         var (stream, request) = (asked.GetStream(), new byte[4096]);
         var length = await stream.ReadAsync(request);
-        await stream.WriteAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 200 OK\r\nDate: {date}\r\nContent-Length: {text.Length}\r\nConnection: close\r\n\r\n{text}"));
+        await stream.WriteAsync(Encoding.ASCII.GetBytes(
+            $"HTTP/1.1 200 OK\r\nDate: {date}\r\nContent-Length: {text.Length}\r\nConnection: close\r\n\r\n{text}"));
         return Encoding.ASCII.GetString(request, 0, length);
     });
 

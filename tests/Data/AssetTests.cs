@@ -29,7 +29,11 @@ public sealed class AssetTests
     [Fact]
     public void A_missing_picture_leaves_a_gap_that_the_next_one_fills()
     {
-        foreach (var (name, shown) in new[] { ("icon_gold", "icon_gold"), ("icon_air", ""), ("Photo_Dish_Udon", "Photo_Dish_Udon"), ("Photo_Coat_Snow", "Photo_Coat_Snow"), ("", "") })
+        foreach (var (name, shown) in new[]
+        {
+            ("icon_gold", "icon_gold"), ("icon_air", ""), ("Photo_Dish_Udon", "Photo_Dish_Udon"), ("Photo_Coat_Snow", "Photo_Coat_Snow"),
+            ("", ""),
+        })
         {
             AssetAddressUtil.LoadBundleSpriteApply(place, name);
             Assert.Equal(shown, place.Address);
@@ -73,7 +77,8 @@ public sealed class AssetTests
 
     private static bool? Outcome(Task<bool> download) => download.IsCompletedSuccessfully ? download.Result : null;
 
-    private static T? Load<T>(string address, bool stays = false) where T : class => AssetAddressUtil.LoadAsset<T>(address, null, stays).Result;
+    private static T? Load<T>(string address, bool stays = false) where T : class =>
+        AssetAddressUtil.LoadAsset<T>(address, null, stays).Result;
 
     private static void LetGo(bool force)
     {

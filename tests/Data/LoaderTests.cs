@@ -40,7 +40,8 @@ public sealed class LoaderTests : IDisposable
     [Fact]
     public void Columns_may_be_left_out_and_keep_their_texts_as_they_are()
     {
-        folder.Write("CookingInfo.json", """{ "7": { "cooking_id": 7, "next_open_id": null, "colour": "red", "food_id": "2024-03-05T10:00:00Z" } }""");
+        folder.Write("CookingInfo.json",
+            """{ "7": { "cooking_id": 7, "next_open_id": null, "colour": "red", "food_id": "2024-03-05T10:00:00Z" } }""");
         folder.Load();
         var dish = TableDataManager.dicCookingInfo["7"];
         Assert.Equal((7, null, 0, "2024-03-05T10:00:00Z"), (dish.CookingId, dish.NextOpenId, dish.CookingTime, dish.FoodId));
@@ -53,7 +54,8 @@ public sealed class LoaderTests : IDisposable
         using var over = new TableFolder(empty: true);
         over.Write("TableInfo.json", """{ "3": { "table_id": 3 }, "1": { "build_cost": 70 } }""");
         folder.Load(over.Tables);
-        Assert.Equal([(1, 70), (2, 0), (3, 0)], TableDataManager.dicTableInfo.Values.Select(table => (table.TableId, (int)table.BuildCost)));
+        Assert.Equal(
+            [(1, 70), (2, 0), (3, 0)], TableDataManager.dicTableInfo.Values.Select(table => (table.TableId, (int)table.BuildCost)));
         over.Write("TableInfo.json", """{ "2": {}, "1": {} }""");
         folder.Load(over.Tables);
         Assert.Equal(["2", "1"], TableDataManager.dicTableInfo.Keys);
@@ -75,7 +77,8 @@ public sealed class LoaderTests : IDisposable
     public void Days_of_an_event_are_found_by_track_category_and_number()
     {
         folder.Write("SeasonEventAttendanceData.json", """
-            { "7": { "id": "7", "group_id": 2, "category": 1 }, "07": { "id": "07", "group_id": 2, "category": 1 }, "8": { "id": "8", "group_id": 2, "category": 3 } }
+            { "7": { "id": "7", "group_id": 2, "category": 1 }, "07": { "id": "07", "group_id": 2, "category": 1 },
+              "8": { "id": "8", "group_id": 2, "category": 3 } }
             """);
         folder.Load();
         var track = TableDataManager.dicSeasonEventAttendanceDataByGroupCategoryId[2];

@@ -36,7 +36,8 @@ public sealed class MeetingTests : IDisposable
     {
         for (var nap = 0; nap < 2; nap++)
         {
-            Assert.True(game.RunUntil(() => Popups.IsUp(SleepPopup.popupName), DefaultUtil.GetDefaultIntValue("sleep_mode_cool_time") * 60 + 5));
+            Assert.True(
+                game.RunUntil(() => Popups.IsUp(SleepPopup.popupName), DefaultUtil.GetDefaultIntValue("sleep_mode_cool_time") * 60 + 5));
             game.Do("wait 2", "key escape", "until HUD/OptionButton 1");
         }
     }
@@ -71,7 +72,8 @@ public sealed class MeetingTests : IDisposable
     {
         game.Do("give gold 1");
         Assert.True(GameHost.SaveNow());
-        foreach (var save in Directory.GetFiles(ServerEncryptController.Folder, "*.bytes", SearchOption.AllDirectories)) File.WriteAllText(save, "torn");
+        foreach (var save in Directory.GetFiles(ServerEncryptController.Folder, "*.bytes", SearchOption.AllDirectories))
+            File.WriteAllText(save, "torn");
         game.Start();
         game.Do("until Ok/okBtn 30", "press Ok/okBtn");
         Assert.True(game.RunUntil(() => UserData._isLoaded, 30));

@@ -110,7 +110,10 @@ public class GoodsTests : PlayerTests
     [Fact]
     public void A_mail_is_listed_until_its_last_second_in_universal_time()
     {
-        UserData.Mail.AddMail(new UMailData { mail_uuid = "a", itemId = "gem", expired_time = "06/02/2025 10:00:00", can_receive_end_level = -1 });
+        UserData.Mail.AddMail(new UMailData
+        {
+            mail_uuid = "a", itemId = "gem", expired_time = "06/02/2025 10:00:00", can_receive_end_level = -1,
+        });
         Assert.Equal(DateTimeKind.Utc, TimeText.Read("06/02/2025 10:00:00")?.Kind);
         GoTo("2025-06-02 10:00:00");
         Assert.NotNull(MailUtil.Find("a"));

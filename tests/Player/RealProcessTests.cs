@@ -18,7 +18,8 @@ public sealed class RealProcessTests : IDisposable
         var points = 0;
         foreach (var saved in (int[])[1, 40, 150])
         {
-            using (var game = Start(["taught all", "enter", .. saves[..(3 * saved)], "state told", .. saves[(3 * saved)..], "wait 1e9"], until: "told"))
+            using (var game =
+                Start(["taught all", "enter", .. saves[..(3 * saved)], "state told", .. saves[(3 * saved)..], "wait 1e9"], until: "told"))
             {
                 game.Kill();
                 game.WaitForExit();
@@ -53,7 +54,8 @@ public sealed class RealProcessTests : IDisposable
         File.WriteAllLines(Path.Combine(folder.FullName, "script"), script);
         var sign = Path.Combine(folder.FullName, until ?? "script");
         if (until is not null) File.Delete(sign);
-        string[] arguments = [BuiltGame(), "--headless", "--seed", "1", "--clock", "2025-06-01T10:00:00Z", "--data", "data", "--drive", "script"];
+        string[] arguments =
+            [BuiltGame(), "--headless", "--seed", "1", "--clock", "2025-06-01T10:00:00Z", "--data", "data", "--drive", "script"];
         var game = Process.Start(new ProcessStartInfo("dotnet", arguments) { WorkingDirectory = folder.FullName })!;
         while (!File.Exists(sign) && !game.HasExited) Thread.Sleep(1);
         return game;

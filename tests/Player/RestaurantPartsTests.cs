@@ -62,7 +62,8 @@ public class RestaurantPartsTests
     public void Looks_are_owned_once_and_free_ones_from_the_start()
     {
         var free = UserData.Skin.GetAllSkinId().ToList();
-        Assert.Equal(TableDataManager.dicShapeInfo.Values.Where(shape => shape.ShapeBuyType == 1).Select(shape => shape.ShapeId).Order(), free);
+        Assert.Equal(
+            TableDataManager.dicShapeInfo.Values.Where(shape => shape.ShapeBuyType == 1).Select(shape => shape.ShapeId).Order(), free);
         UserData.Skin.AddSkin(-5);
         UserData.Skin.AddSkin(-5);
         Assert.Equal([-5, .. free], UserData.Skin.GetAllSkinId());

@@ -57,13 +57,15 @@ public class SeasonTests : PlayerTests
         record.AddPurchasedSeasonShopId("7");
         UserData.Pass.GetPassGroup(5)!.GetPassDataById(52)!.ClaimReward();
         UserData.SeasonEvent.GetOrAddSeasonEventData(schedule);
-        Assert.Equal((1, 0, 1, 8), (record.level, record.exp, record.GetPurchasedCountByShopId("7"), UserData.Inventory.GetItemCount("candy")));
+        Assert.Equal(
+            (1, 0, 1, 8), (record.level, record.exp, record.GetPurchasedCountByShopId("7"), UserData.Inventory.GetItemCount("candy")));
         Assert.Equal(1, UserData.Pass.GetPassGroup(5)!.progressValue);
         Assert.False(record.CanExpUp());
 
         schedule.Hash = "autumn";
         UserData.SeasonEvent.GetOrAddSeasonEventData(schedule);
-        Assert.Equal((0, 0, 0, 0), (record.level, record.exp, record.GetPurchasedCountByShopId("7"), UserData.Inventory.GetItemCount("candy")));
+        Assert.Equal(
+            (0, 0, 0, 0), (record.level, record.exp, record.GetPurchasedCountByShopId("7"), UserData.Inventory.GetItemCount("candy")));
         Assert.False(UserData.Pass.GetPassGroup(5)!.GetPassDataById(52)!.rewarded);
     }
 

@@ -32,7 +32,8 @@ public sealed class LookTests
         Input.Press(spot);
         Street.Run(0.5);
 
-        Assert.Equal((true, price * 2, 3000), (UserData.Skin.HasSkin(Gems), UserData.Info.Gem, UserData.Table.GetTableObjectData(1)!.skinType));
+        Assert.Equal(
+            (true, price * 2, 3000), (UserData.Skin.HasSkin(Gems), UserData.Info.Gem, UserData.Table.GetTableObjectData(1)!.skinType));
     }
 
     [Fact]

@@ -5,7 +5,8 @@ namespace LadleLane.Tests;
 /// <summary>The two buttons on the main screen that buy the cheapest next level.</summary>
 public sealed class QuickUpgradeTests
 {
-    private const string Stations = "HUD/_cookAutoUpgradeHelperButton", Tables = "HUD/_tableAutoUpgradeHelperButton", Switch = "HUD/goChangeBtn";
+    private const string Stations = "HUD/_cookAutoUpgradeHelperButton",
+        Tables = "HUD/_tableAutoUpgradeHelperButton", Switch = "HUD/goChangeBtn";
 
     public QuickUpgradeTests()
     {
@@ -22,7 +23,8 @@ public sealed class QuickUpgradeTests
         CookingUtil.Purchase(1);
         var gold = UserData.Info.Gold;
         Finger.Press(Tables);
-        Assert.Equal((gold, TextUtil.GetLocalizingText("Insufficient_Gold")), (UserData.Info.Gold, ((Widget)Popups.Get("Message")!.FindBelow("Text")!).Says));
+        Assert.Equal((gold, TextUtil.GetLocalizingText("Insufficient_Gold")),
+            (UserData.Info.Gold, ((Widget)Popups.Get("Message")!.FindBelow("Text")!).Says));
 
         TableUtil.Purchase(1);
         Finger.Press(Tables);
@@ -32,7 +34,8 @@ public sealed class QuickUpgradeTests
     [Fact]
     public void The_cheapest_level_is_taken_and_of_equals_the_later()
     {
-        foreach (var row in CookingUtil.GetAll()) (row.StartFoodCost, row.CookingTime, row.SellingValue, row.UpgradeNumber) = (5, 6, 1.1f, 1.1f);
+        foreach (var row in CookingUtil.GetAll())
+            (row.StartFoodCost, row.CookingTime, row.SellingValue, row.UpgradeNumber) = (5, 6, 1.1f, 1.1f);
         CookingUtil.Purchase(1);
         CookingUtil.Purchase(2);
         Finger.Press(Stations);

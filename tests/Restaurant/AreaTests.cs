@@ -62,5 +62,6 @@ public sealed class AreaTests
         street.areaController!.levelAreas.Single(level => level.area == area).isOff!.Get<MapAreaOpenEffect>()!;
 
     private IEnumerable<Vector3> GroundOf(int area) =>
-        street.areaController!.levelAreas.Single(level => level.area == area).isOn!.GetAll<IdleGateWaittingArea>().Select(spot => spot.Object.Position);
+        street.areaController!.levelAreas.Single(level => level.area == area).isOn!.GetAll<IdleGateWaittingArea>()
+            .Select(spot => spot.Object.Position);
 }

@@ -32,7 +32,8 @@ public sealed class BuildingTests
         foreach (var table in street.tableGroupArea.Where(table => !table.isUnlocked).ToList()) UserData.Table.Create(table.id, 0);
         foreach (var id in Enumerable.Range(2, 9)) UserData.Cooking.Create(id);
         Street.Run(4);
-        var points = (from x in Enumerable.Range(-180, 220) from z in Enumerable.Range(-100, 150) select new Vector3(x, 0, z) * PathGrid.Cell).ToList();
+        var points = (from x in Enumerable.Range(-180, 220) from z in Enumerable.Range(-100, 150)
+            select new Vector3(x, 0, z) * PathGrid.Cell).ToList();
         var walkable = points.FindAll(PathGrid.IsWalkable);
         PathGrid.Scan();
         Assert.Equal(points.FindAll(PathGrid.IsWalkable), walkable);
@@ -154,19 +155,23 @@ public sealed class BuildingTests
     public void Only_what_can_be_built_or_is_built_answers_a_tap()
     {
         Assert.Equal([true, true, false], new[] { 1, 2, 3 }.Select(id => GlidesTo(street.tableGroupArea.Single(group => group.id == id))));
-        Assert.Equal([true, true, false], new[] { 1, 2, 3 }.Select(id => GlidesTo(street.cookGroupArea.Single(group => group.id == id)._cookAreas[0])));
+        Assert.Equal([true, true, false],
+            new[] { 1, 2, 3 }.Select(id => GlidesTo(street.cookGroupArea.Single(group => group.id == id)._cookAreas[0])));
     }
 
     [Fact]
     public void The_owner_cat_changes_its_body_at_work_and_loses_nothing()
     {
         var owner = street.OwnerCat!;
-        Assert.True(Street.RunUntil(() => street.cookGroupArea.Any(station => station._cookAreas.Any(area => area.isRealCooking)), 120), Street.Describe(street));
+        Assert.True(Street.RunUntil(() => street.cookGroupArea.Any(station => station._cookAreas.Any(area => area.isRealCooking)), 120),
+            Street.Describe(street));
         owner.ChangeEquip(301).Forget();
         Street.Run(1);
         owner.ChangeEquip(1).Forget();
-        Assert.Contains(owner.rHandsTransform!.Children.Concat(owner.lHandsTransform!.Children).Concat(owner.eHandsTransform!.Children), thing => thing.Get<CatFood>() is not null);
-        Assert.True(Street.RunUntil(() => owner.handsFood is not null && !owner.handsFood.Object.IsDestroyed && owner.catState == CatState.WALK_WITH_FOOD, 60));
+        Assert.Contains(owner.rHandsTransform!.Children.Concat(owner.lHandsTransform!.Children).Concat(owner.eHandsTransform!.Children),
+            thing => thing.Get<CatFood>() is not null);
+        Assert.True(Street.RunUntil(
+            () => owner.handsFood is not null && !owner.handsFood.Object.IsDestroyed && owner.catState == CatState.WALK_WITH_FOOD, 60));
         owner.ChangeEquip(302).Forget();
         Assert.Equal(owner.rHandsTransform, owner.handsFood!.Object.Parent);
         var sold = 0;

@@ -44,7 +44,8 @@ public sealed class CatTests
 
         cat.SetSkin(record.idx).WaitFor();
 
-        Assert.Equal(("Cat_Granny", "Hat_Bandana", "Acc_Glasses"), (cat.skinTemplateName, cat.headSceneObject?.Name, cat.accessoryTemplateName));
+        Assert.Equal(
+            ("Cat_Granny", "Hat_Bandana", "Acc_Glasses"), (cat.skinTemplateName, cat.headSceneObject?.Name, cat.accessoryTemplateName));
     }
 
     /// <param name="free">Of three chefs, which have nothing to do.</param>
@@ -79,5 +80,8 @@ public sealed class CatTests
     }
 
     private static void AddShape(int id, CatSkinPartsType part, string asset, string position = "") =>
-        TableDataManager.dicCatShapeInfo[$"{id}"] = new() { Id = id, PartsType = (int)part, AssetName = asset, Position = position, UiPivotPos = 1.5f };
+        TableDataManager.dicCatShapeInfo[$"{id}"] = new()
+        {
+            Id = id, PartsType = (int)part, AssetName = asset, Position = position, UiPivotPos = 1.5f,
+        };
 }

@@ -32,7 +32,8 @@ public sealed class LayoutTests
         Assert.InRange(seats.Max(seat => WayTo(seat, ways)) / DefaultUtil.GetDefaultFloatValue("default_move_speed", 0), 1, LongestWalk);
         var decorations = Scenes.All<CustomDeco>().Where(slot => slot.IsRunning);
         MapButton[] buttons = [.. places, .. builtTables, .. Scenes.All<BoardArea>(), .. decorations];
-        Assert.Empty(buttons.Where(button => !CanBeTapped(button.Object.GetBelow<BoxCollider>()!, button)).Select(button => button.Object.Path));
+        Assert.Empty(
+            buttons.Where(button => !CanBeTapped(button.Object.GetBelow<BoxCollider>()!, button)).Select(button => button.Object.Path));
         Assert.Empty(HiddenByDecorations().Distinct());
     }
 
@@ -47,7 +48,8 @@ public sealed class LayoutTests
             UserData.Info.AreaLevel = area;
             UserData.Info.Gold = double.MaxValue;
             do AssertMarkersAnswer();
-            while (CookingUtil.GetAll().Any(row => CookingUtil.CanUnlock(row.CookingId, 0) && CookingUtil.Purchase(row.CookingId) is not null)
+            while (CookingUtil.GetAll()
+                .Any(row => CookingUtil.CanUnlock(row.CookingId, 0) && CookingUtil.Purchase(row.CookingId) is not null)
                 | TableUtil.GetAll().Any(row => TableUtil.CanUnlock(row.TableId) && TableUtil.Purchase(row.TableId) is not null));
         }
     }

@@ -43,7 +43,8 @@ public sealed class MovementTests
             foreach (var cat in street.AllSpawnCats)
             {
                 var now = (cat.Object.Position, cat.Object.Rotation);
-                foreach (var fault in Faults(cat, before.GetValueOrDefault(cat, now))) faults.Add($"{cat.Name} {fault} at {now.Position:0.0}, {cat.catState}");
+                foreach (var fault in Faults(cat, before.GetValueOrDefault(cat, now)))
+                    faults.Add($"{cat.Name} {fault} at {now.Position:0.0}, {cat.catState}");
                 before[cat] = now;
             }
         }
@@ -74,7 +75,8 @@ public sealed class MovementTests
         if (!hasJustComeIn && Vector3.Distance(place, before.Place) > LongestStep) yield return "jumps";
         if (!hasJustComeIn && MathF.Abs(Quaternion.Dot(cat.Object.Rotation, before.Way)) < SharpestTurn) yield return "spins";
         if (MathF.Abs(place.Y) > 0.01f) yield return "sinks or floats";
-        if (street.tableGroupArea.Any(table => table.UserTableData is not null && IsInside(table.Object.ToLocal(place)))) yield return "stands in a table";
+        if (street.tableGroupArea.Any(table => table.UserTableData is not null && IsInside(table.Object.ToLocal(place))))
+            yield return "stands in a table";
         if (cat.myTable is not { } seat || cat.myTableFoodObject?.Object.Parent != seat.foodPoint) yield break;
         var toFood = Vector3.Normalize(seat.foodPoint.Position with { Y = place.Y } - place);
         if (Vector3.Dot(Vector3.Transform(Vector3.UnitZ, cat.Object.Rotation), toFood) < 0.8f) yield return "turns away from its food";

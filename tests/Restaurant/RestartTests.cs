@@ -28,7 +28,8 @@ public sealed class RestartTests : IDisposable
         Street.Run(1);
 
         var table = street.tableGroupArea.Single(group => group.id == 1);
-        Assert.Equal((2, 3002, true, gold), (table.UserTableData!.level, table.UserTableData.skinType, table.UserTableData.showedEffect, UserData.Info.Gold));
+        Assert.Equal((2, 3002, true, gold),
+            (table.UserTableData!.level, table.UserTableData.skinType, table.UserTableData.showedEffect, UserData.Info.Gold));
         Assert.All(table._tableAreas, seat => Assert.True(seat.IsFree));
         Assert.False(PathGrid.IsWalkable(table._tableAreas[0].chairAni.Position));
     }

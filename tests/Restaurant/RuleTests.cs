@@ -12,17 +12,40 @@ public sealed class RuleTests
         TableDataManager.dicGuideMissionInfo = [];
         TableDataManager.dicDailyMissionInfo = [];
         TableDataManager.dicAchievementInfo = [];
-        TableDataManager.dicAllItemInfo = new() { ["gold"] = new() { ItemId = "gold" }, ["gem"] = new() { ItemId = "gem" }, ["catpoint"] = new() { ItemId = "catpoint" } };
+        TableDataManager.dicAllItemInfo = new()
+        {
+            ["gold"] = new() { ItemId = "gold" }, ["gem"] = new() { ItemId = "gem" }, ["catpoint"] = new() { ItemId = "catpoint" },
+        };
         TableDataManager.dicCookingInfo = new()
         {
-            ["1"] = new() { CookingId = 1, FoodId = "salmon", FoodType = 2, StartFoodCost = 10, SellingValue = 1.5f, UpgradeNumber = 1.25f, CookingTime = 4, UnlockedAreaLevel = 1, BuildGold = 50, ShapeList = [7], NextOpenId = [3] },
-            ["2"] = new() { CookingId = 2, FoodId = "kakigori", FoodType = 7, StartFoodCost = 10, SellingValue = 1.1f, UpgradeNumber = 1.25f, CookingTime = 72, UnlockedAreaLevel = 1, ShapeList = [7] },
-            ["3"] = new() { CookingId = 3, FoodId = "udon", FoodType = 3, StartFoodCost = 10, SellingValue = 1.1f, CookingTime = 10, UnlockedAreaLevel = 2, ShapeList = [7] },
+            ["1"] = new()
+            {
+                CookingId = 1, FoodId = "salmon", FoodType = 2, StartFoodCost = 10, SellingValue = 1.5f, UpgradeNumber = 1.25f,
+                CookingTime = 4, UnlockedAreaLevel = 1, BuildGold = 50, ShapeList = [7], NextOpenId = [3],
+            },
+            ["2"] = new()
+            {
+                CookingId = 2, FoodId = "kakigori", FoodType = 7, StartFoodCost = 10, SellingValue = 1.1f, UpgradeNumber = 1.25f,
+                CookingTime = 72, UnlockedAreaLevel = 1, ShapeList = [7],
+            },
+            ["3"] = new()
+            {
+                CookingId = 3, FoodId = "udon", FoodType = 3, StartFoodCost = 10, SellingValue = 1.1f, CookingTime = 10,
+                UnlockedAreaLevel = 2, ShapeList = [7],
+            },
         };
         TableDataManager.dicTableInfo = new()
         {
-            ["1"] = new() { TableId = 1, UnlockedAreaLevel = 1, BuildCost = 20, DefaultCost = 100, UpgradeNumber = 1.5, TableNumber = 3, ShapeList = [7] },
-            ["2"] = new() { TableId = 2, UnlockedAreaLevel = 2, BuildCost = 20, DefaultCost = 100, UpgradeNumber = 1.5, TableNumber = 3, ShapeList = [7] },
+            ["1"] = new()
+            {
+                TableId = 1, UnlockedAreaLevel = 1, BuildCost = 20, DefaultCost = 100, UpgradeNumber = 1.5, TableNumber = 3,
+                ShapeList = [7],
+            },
+            ["2"] = new()
+            {
+                TableId = 2, UnlockedAreaLevel = 2, BuildCost = 20, DefaultCost = 100, UpgradeNumber = 1.5, TableNumber = 3,
+                ShapeList = [7],
+            },
         };
         TableDataManager.dicShapeInfo = new()
         {
@@ -101,7 +124,8 @@ public sealed class RuleTests
     public void A_look_is_paid_in_its_own_currency()
     {
         UserData.Cooking.Create(1);
-        Assert.Equal([StatusCode.GOLD_LACK, StatusCode.UNDEFINED, StatusCode.OK], new[] { 8, 9, 7 }.Select(shape => CookingUtil.CanSkinPurchase(1, shape)));
+        Assert.Equal([StatusCode.GOLD_LACK, StatusCode.UNDEFINED, StatusCode.OK],
+            new[] { 8, 9, 7 }.Select(shape => CookingUtil.CanSkinPurchase(1, shape)));
         UserData.Info.Gem = 30;
         Assert.NotNull(CookingUtil.SkinPurchase(1, 8));
         Assert.Equal(0, UserData.Info.Gem);
@@ -157,7 +181,8 @@ public sealed class RuleTests
     [Fact]
     public void The_owner_cat_has_bonuses_of_its_own()
     {
-        Assert.Equal(["main_chef_salmon_sushi", "salmon_sushi_earnings", "all_earnings"], FoodUtil.GetAbilityListFromFoodId("salmon", CatCategory.Owner));
+        Assert.Equal(["main_chef_salmon_sushi", "salmon_sushi_earnings", "all_earnings"],
+            FoodUtil.GetAbilityListFromFoodId("salmon", CatCategory.Owner));
         Assert.Equal(["salmon_sushi_earnings", "all_earnings"], FoodUtil.GetAbilityListFromFoodId("salmon", CatCategory.Chef));
         Assert.Equal(["all_earnings"], FoodUtil.GetAbilityListFromFoodId("stone soup", CatCategory.Owner));
         (abilities.buffStatus["chef_cook_speed"], abilities.buffStatus["main_chef_cook_speed"]) = (30, 80);

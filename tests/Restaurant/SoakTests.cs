@@ -118,5 +118,6 @@ public sealed class SoakTests
         && street._waittingTrans.All(spot => spot.IsFree)
         && street.tableGroupArea.SelectMany(table => table._tableAreas).All(seat => seat.IsFree)
         && street.cookGroupArea.SelectMany(station => station._cookAreas).All(area => !area.isBusy && !area.isRealCooking)
-        && street.streetRestaurants.SelectMany(stall => stall._streetAreas).SelectMany(stall => stall.streetRestaurantLines).All(place => !place.isBusy);
+        && street.streetRestaurants.SelectMany(stall => stall._streetAreas)
+            .SelectMany(stall => stall.streetRestaurantLines).All(place => !place.isBusy);
 }

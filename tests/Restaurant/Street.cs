@@ -39,7 +39,8 @@ internal static class Street
 
     public static string Describe(GameController street) => string.Join('\n',
     [
-        .. street.AllSpawnCats.Select(cat => $"{cat.Name} {cat.catState} busy={cat.isBusy} at {cat.Object.Position:0.0} to {cat.target:0.0}"),
+        .. street.AllSpawnCats.Select(
+            cat => $"{cat.Name} {cat.catState} busy={cat.isBusy} at {cat.Object.Position:0.0} to {cat.target:0.0}"),
         .. street.foodProgresses.Values.Select(order => $"{order.FoodState} for {order.orderCat?.Name} by {order.chefCat?.Name}"),
         .. Log.Recent().TakeLast(20),
     ]);

@@ -10,7 +10,10 @@ public sealed class PressTests
     {
         TestGame.Start();
         canvas = Scenes.Current.Add(new Canvas("HUD"));
-        button = canvas.Add(new Widget("Left side") { Size = new Vector2(600) }).Add(new Button("shop button") { Size = new Vector2(200, 100) });
+        button = canvas.Add(new Widget("Left side") { Size = new Vector2(600) }).Add(new Button("shop button")
+        {
+            Size = new Vector2(200, 100),
+        });
         button.Clicked += () => clicks++;
         Input.WorldTapped += _ => worldTaps++;
     }
@@ -43,7 +46,8 @@ public sealed class PressTests
         if (state == "hidden") side.SetActive(false);
         if (state == "above disabled") side.Interactable = false;
         if (state == "above not touchable") side.Touchable = false;
-        if (state == "covered by a popup") Scenes.Current.Add(new Canvas("Popup", 5)).Add(new Panel("Card", Looks.Card) { Size = new Vector2(900) });
+        if (state == "covered by a popup")
+            Scenes.Current.Add(new Canvas("Popup", 5)).Add(new Panel("Card", Looks.Card) { Size = new Vector2(900) });
         if (state == "seen through a hole") Scenes.Current.Add(new Canvas("Lesson", 5)).Add(new Hole { Target = button });
         if (state == "a hole elsewhere") Scenes.Current.Add(new Canvas("Lesson", 5)).Add(new Hole());
         if (state == "outside of a mask") (side.Masks, side.Size, button.Offset) = (true, new Vector2(100), new Vector2(0, 300));

@@ -33,7 +33,10 @@ public sealed class ScreenTests
         var all = new List<Widget>();
         for (var i = 0; i < 12; i++)
         {
-            var panel = (i % 3 == 0 ? canvas : all[^1]).Add(new Panel($"{i}", Looks.Cell with { Shadow = 20 }) { Size = new Vector2(300, 200) });
+            var panel = (i % 3 == 0 ? canvas : all[^1]).Add(new Panel($"{i}", Looks.Cell with { Shadow = 20 })
+            {
+                Size = new Vector2(300, 200),
+            });
             panel.Add(new Label("Text", "Cat") { Edge = Tone.Ink });
             all.Add(panel);
         }

@@ -42,11 +42,13 @@ public class CastTests
     {
         var clips = Assets.Addresses<Clip>().Select(name => Assets.Load<Clip>(name)!).ToArray();
         Assert.Contains(clips, clip => Depth(clip, "Happy Eyes", clip.Length / 2) > 0);
-        Assert.Empty(clips.Where(clip => Enumerable.Range(0, 400).Any(i => PairsOfEyes(clip, clip.Length * i / 400) != 1)).Select(clip => clip.Name));
+        Assert.Empty(clips.Where(clip => Enumerable.Range(0, 400).Any(i => PairsOfEyes(clip, clip.Length * i / 400) != 1))
+            .Select(clip => clip.Name));
     }
 
     private static int PairsOfEyes(Clip clip, float time) =>
-        new[] { Depth(clip, "Eyes", time) == 0, Depth(clip, "Happy Eyes", time) > 0, Depth(clip, "Sleepy Eyes", time) > 0 }.Count(shown => shown);
+        new[] { Depth(clip, "Eyes", time) == 0, Depth(clip, "Happy Eyes", time) > 0, Depth(clip, "Sleepy Eyes", time) > 0 }.Count(
+            shown => shown);
 
     private static float Depth(Clip clip, string bone, float time) =>
         clip.Nodes.FirstOrDefault(node => node.Name == "Bip002 " + bone)?.Move?.Last(time).Z ?? 0;

@@ -35,8 +35,10 @@ public class ClayTests
     [Fact]
     public void A_mirrored_paw_hangs_on_the_other_arm()
     {
-        var model = Make("bone Body 0 0 0\nbone \"Left Arm\" Body 1 0 0\nbone \"Right Arm\" Body -1 0 0\non \"Left Arm\"\nred ball 1 0 0 0.3 mirror");
-        Assert.All(model.Vertices, vertex => Assert.Equal(vertex.Position.X > 0 ? "Left Arm" : "Right Arm", model.Bones[vertex.Bone0].Name));
+        var model = Make(
+            "bone Body 0 0 0\nbone \"Left Arm\" Body 1 0 0\nbone \"Right Arm\" Body -1 0 0\non \"Left Arm\"\nred ball 1 0 0 0.3 mirror");
+        Assert.All(
+            model.Vertices, vertex => Assert.Equal(vertex.Position.X > 0 ? "Left Arm" : "Right Arm", model.Bones[vertex.Bone0].Name));
     }
 
     [Theory]
@@ -50,7 +52,8 @@ public class ClayTests
         var first = model.Vertices.Length - model.DecalVertices;
         Assert.Equal(Make("red ball 0 0 0 1").Vertices.Length, first);
         Assert.All(model.Vertices[first..], vertex => Assert.InRange(vertex.Position.Length(), 1.001f, 1.01f));
-        var faces = model.Indices.Chunk(3).Where(face => face[0] >= first).Select(face => face.Select(i => model.Vertices[i].Position).ToArray()).ToArray();
+        var faces = model.Indices.Chunk(3).Where(face => face[0] >= first)
+            .Select(face => face.Select(i => model.Vertices[i].Position).ToArray()).ToArray();
         Assert.NotEmpty(faces);
         Assert.All(faces, at => Assert.True(Vector3.Cross(at[1] - at[0], at[2] - at[0]).Z > 0));
     }
@@ -82,5 +85,6 @@ public class ClayTests
     private static Model Make(string clay) => ClayFile.Read("Test", _ => clay);
 
     private static double Volume(Model model) => model.Indices.Chunk(3).Sum(face =>
-        Vector3.Dot(model.Vertices[face[0]].Position, Vector3.Cross(model.Vertices[face[1]].Position, model.Vertices[face[2]].Position)) / 6.0);
+        Vector3.Dot(
+            model.Vertices[face[0]].Position, Vector3.Cross(model.Vertices[face[1]].Position, model.Vertices[face[2]].Position)) / 6.0);
 }

@@ -9,7 +9,8 @@ var texts = files.Concat(pieces).ToDictionary(file => Path.GetFileNameWithoutExt
 var failed = 0;
 if (files.Length > 0) Directory.CreateDirectory(Path.GetDirectoryName(ModelFile.BakedPath(files[0]))!);
 Parallel.ForEach(files, Bake);
-foreach (var drawing in Directory.EnumerateFiles(Path.Combine(args[0], "pictures"), "*.svg", SearchOption.AllDirectories)) DrawingFile.Bake(Path.GetFullPath(drawing));
+foreach (var drawing in Directory.EnumerateFiles(Path.Combine(args[0], "pictures"), "*.svg", SearchOption.AllDirectories))
+    DrawingFile.Bake(Path.GetFullPath(drawing));
 return failed == 0 ? 0 : 1;
 
 void Bake(string file)

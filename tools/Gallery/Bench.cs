@@ -22,7 +22,8 @@ internal static class Bench
         card.Alpha = 1;
         Measure("the popup swells in", surface, () => card.LocalScale = new Vector3(0.8f + ++count % 20 / 100f));
         card.IsFrozen = true;
-        Measure("the same, frozen", surface, () => (card.Alpha, card.LocalScale) = (0.5f + count % 20 / 40f, new Vector3(0.8f + ++count % 20 / 100f)));
+        Measure("the same, frozen", surface,
+            () => (card.Alpha, card.LocalScale) = (0.5f + count % 20 / 40f, new Vector3(0.8f + ++count % 20 / 100f)));
         card.IsFrozen = false;
         card.Alpha = 1;
         card.LocalScale = Vector3.One;

@@ -30,7 +30,10 @@ internal static partial class Pages
     {
         var canvas = new Canvas("Icons");
         var card = canvas.Add(new Panel("Card", Looks.Card) { Anchor = Anchor.Fill, Size = new Vector2(-20) });
-        var grid = card.Add(new Grid("Icons") { Anchor = Anchor.Fill, Size = new Vector2(-50), Columns = 8, Cell = new Vector2(110, 110), Gap = new Vector2(14, 14) });
+        var grid = card.Add(new Grid("Icons")
+        {
+            Anchor = Anchor.Fill, Size = new Vector2(-50), Columns = 8, Cell = new Vector2(110, 110), Gap = new Vector2(14, 14),
+        });
         foreach (var name in Assets.Addresses<Sprite>().Order()) grid.Add(new Picture(name, name));
         return canvas;
     }
@@ -48,7 +51,8 @@ internal static partial class Pages
             row.Add(new Label("Line", line)
             {
                 Size = new Vector2(800, height), LetterSize = 36, Align = TextAlign.Left,
-                Font = code switch { "ja" => Fonts.Japanese, "zh-CN" => "ChironGoRoundCN", "th" => Fonts.Thai, "hi" => Fonts.Hindi, _ => Fonts.Round },
+                Font = code switch { "ja" => Fonts.Japanese, "zh-CN" => "ChironGoRoundCN", "th" =>
+                    Fonts.Thai, "hi" => Fonts.Hindi, _ => Fonts.Round },
             });
         }
         return canvas;

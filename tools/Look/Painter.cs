@@ -22,7 +22,8 @@ public sealed class Painter
         Array.Fill(depths, float.MinValue);
         Array.Fill(colours, Colour(ground));
         foreach (var view in thing.GetAll<ModelView>())
-            if (view is { Visible: true, Model: not null } && view.Object.IsActive) Add(view, unit == 0 ? view.Model.Large ?? view.Model : view.Model);
+            if (view is { Visible: true, Model: not null } && view.Object.IsActive)
+                Add(view, unit == 0 ? view.Model.Large ?? view.Model : view.Model);
         Draw(unit * Fine);
     }
 
@@ -35,7 +36,8 @@ public sealed class Painter
         {
             var bend = bones.Length == 0 ? view.Object.World
                 : bones[vertex.Bone0] * vertex.Weight0 + bones[vertex.Bone1] * vertex.Weight1 + bones[vertex.Bone2] * vertex.Weight2;
-            return (Vector3.Transform(vertex.Position, bend), Vector3.Normalize(Vector3.TransformNormal(vertex.Normal, bend)), Colour(slots[vertex.Slot]));
+            return (Vector3.Transform(vertex.Position, bend), Vector3.Normalize(
+                Vector3.TransformNormal(vertex.Normal, bend)), Colour(slots[vertex.Slot]));
         }).ToArray();
         foreach (var index in model.Indices) vertices.Add(seen[index]);
     }
@@ -67,8 +69,10 @@ public sealed class Painter
     {
         var area = (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
         if (MathF.Abs(area) < 1e-6f || area > 0 != back) return;
-        int left = Math.Max(0, (int)MathF.Min(a.X, MathF.Min(b.X, c.X))), right = Math.Min(size - 1, (int)MathF.Max(a.X, MathF.Max(b.X, c.X)) + 1);
-        int top = Math.Max(0, (int)MathF.Min(a.Y, MathF.Min(b.Y, c.Y))), bottom = Math.Min(size - 1, (int)MathF.Max(a.Y, MathF.Max(b.Y, c.Y)) + 1);
+        int left = Math.Max(0, (int)MathF.Min(a.X, MathF.Min(b.X, c.X))),
+            right = Math.Min(size - 1, (int)MathF.Max(a.X, MathF.Max(b.X, c.X)) + 1);
+        int top = Math.Max(0, (int)MathF.Min(a.Y, MathF.Min(b.Y, c.Y))),
+            bottom = Math.Min(size - 1, (int)MathF.Max(a.Y, MathF.Max(b.Y, c.Y)) + 1);
         for (var y = top; y <= bottom; y++)
             for (var x = left; x <= right; x++)
             {
@@ -87,7 +91,8 @@ public sealed class Painter
     private static Vector3 Light(Vector3 colour, Vector3 normal)
     {
         var facing = Vector3.Dot(normal, sun);
-        return Vector3.Lerp(colour * new Vector3(0.82f, 0.72f, 0.80f), colour, Soft(-0.12f, 0.08f, facing)) + new Vector3(Soft(0.66f, 0.74f, facing) * 0.05f);
+        return Vector3.Lerp(colour * new Vector3(0.82f, 0.72f, 0.80f), colour, Soft(-0.12f, 0.08f, facing)) + new Vector3(
+            Soft(0.66f, 0.74f, facing) * 0.05f);
     }
 
     private static float Soft(float from, float to, float value)
@@ -105,7 +110,8 @@ public sealed class Painter
             for (var x = 0; x < picture.Width; x++)
             {
                 var sum = Vector3.Zero;
-                for (var i = 0; i < Fine * Fine; i++) sum += Vector3.Min(colours[(y * Fine + i / Fine) * size + x * Fine + i % Fine], Vector3.One);
+                for (var i = 0; i < Fine * Fine; i++)
+                    sum += Vector3.Min(colours[(y * Fine + i / Fine) * size + x * Fine + i % Fine], Vector3.One);
                 sum *= 255f / (Fine * Fine);
                 picture.SetPixel(x, y, new((byte)sum.X, (byte)sum.Y, (byte)sum.Z));
             }

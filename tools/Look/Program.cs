@@ -40,9 +40,11 @@ SKBitmap Draw(string name, float turn, float time)
     Scenes.Persistent.Add(thing);
     foreach (var held in options.GetValueOrDefault("hold", "").Split(',', StringSplitOptions.RemoveEmptyEntries))
         thing.FindBelow("Bip002 " + held.Split('=')[0])!.Add(Create(held.Split('=')[1]));
-    if (options.TryGetValue("clip", out var clip)) (thing.FindBelow("Chef")?.Get<Animator>() ?? thing.GetBelow<Animator>() ?? thing.AddBehaviour(new Animator())).Play(clip, 0);
+    if (options.TryGetValue("clip", out var clip))
+        (thing.FindBelow("Chef")?.Get<Animator>() ?? thing.GetBelow<Animator>() ?? thing.AddBehaviour(new Animator())).Play(clip, 0);
     for (var left = time; left > 0; left -= 0.02f) GameLoop.Step(MathF.Min(left, 0.02f), Clocks.UtcNow);
-    var picture = new Painter(cell, thing, options.TryGetValue("unit", out _) ? Numbers("unit", "")[0] : 0, Palette.Of(options.GetValueOrDefault("ground", "sand"))).Picture();
+    var picture = new Painter(cell, thing, options.TryGetValue("unit", out _) ? Numbers("unit", "")[0] : 0,
+        Palette.Of(options.GetValueOrDefault("ground", "sand"))).Picture();
     thing.Destroy();
     return picture;
 }

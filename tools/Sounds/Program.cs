@@ -8,7 +8,8 @@ Directory.CreateDirectory(folder);
 var music = Listed("Music");
 
 foreach (var (name, make) in music.Concat(Listed("Effects")))
-    if (only is null || only == name) Write(make().DieAway().Level(music.ContainsKey(name) ? 0.75 : 0.6), Path.Combine(folder, name + ".ogg"));
+    if (only is null || only == name)
+        Write(make().DieAway().Level(music.ContainsKey(name) ? 0.75 : 0.6), Path.Combine(folder, name + ".ogg"));
 
 // Each feature lists its sounds in a class of its own, in static fields of these names.
 static Dictionary<string, Func<Track>> Listed(string field) => typeof(Track).Assembly.GetTypes()
@@ -18,7 +19,8 @@ static Dictionary<string, Func<Track>> Listed(string field) => typeof(Track).Ass
 static void Write(Track track, string file)
 {
     var start = new ProcessStartInfo("ffmpeg") { RedirectStandardInput = true };
-    foreach (var word in $"-v error -y -f f32le -ar {Track.Rate} -ac 2 -i - -c:a libvorbis -q:a 3 -map_metadata -1 -fflags +bitexact -flags:a +bitexact".Split(' '))
+    const string encoding = "-c:a libvorbis -q:a 3 -map_metadata -1 -fflags +bitexact -flags:a +bitexact";
+    foreach (var word in $"-v error -y -f f32le -ar {Track.Rate} -ac 2 -i - {encoding}".Split(' '))
         start.ArgumentList.Add(word);
     start.ArgumentList.Add(file);
     using var encoder = Process.Start(start)!;

@@ -58,7 +58,8 @@ public sealed class Tune(double beatsPerMinute, Dictionary<string, string[]> sec
         {
             if (light && i % 2 == 1) continue;
             track.Add(At(start + i), 1.4, String(Pitch(chord[picked[i]]), 0.35), i % 4 == 0 ? 0.17 : 0.11, -0.35 + 0.1 * (i % 3));
-            track.Add(At(start + i), 0.08, Noise(5000, 12000, i).Shaped(t => Soft(t, 0.004) * Fade(t, 0.018)), i % 2 == 1 ? 0.10 : 0.045, 0.4);
+            track.Add(
+                At(start + i), 0.08, Noise(5000, 12000, i).Shaped(t => Soft(t, 0.004) * Fade(t, 0.018)), i % 2 == 1 ? 0.10 : 0.045, 0.4);
         }
         if (light) return;
         track.Add(At(start), 0.4, Drum(62), 0.34).Add(At(start + 4), 0.4, Drum(62), 0.25);

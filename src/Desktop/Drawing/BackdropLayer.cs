@@ -17,7 +17,8 @@ internal sealed class BackdropLayer(GL gl)
     public void Begin(in Sight sight, PixelArea view)
     {
         Sight = sight;
-        Area = PixelArea.Between(view.Left - view.Width / 6, view.Bottom - view.Height / 10, view.Right + view.Width / 6, view.Top + view.Height / 10);
+        Area = PixelArea.Between(
+            view.Left - view.Width / 6, view.Bottom - view.Height / 10, view.Right + view.Width / 6, view.Top + view.Height / 10);
         Surface.Fit(gl, ref picture, Area.Width, Area.Height);
         dirty.Clear();
         Invalidate(Area);
@@ -69,7 +70,8 @@ internal sealed class BackdropLayer(GL gl)
     public void Paint(Surface patch, PixelArea place) =>
         patch.CopyTo(picture!, new PixelArea(0, 0, place.Width, place.Height), Inside(place));
 
-    public void CopyTo(Surface frame, PixelArea part) => picture!.CopyTo(frame, Inside(part), new PixelArea(0, 0, frame.Width, frame.Height));
+    public void CopyTo(Surface frame, PixelArea part) =>
+        picture!.CopyTo(frame, Inside(part), new PixelArea(0, 0, frame.Width, frame.Height));
 
     /// <summary>A view of another scale in the pixels of this one.</summary>
     public PixelArea Part(in Sight now, PixelArea view)

@@ -18,7 +18,8 @@ internal static class LineStrip
     public static float WidthFor(float girth) => Whole * Math.Clamp(girth / Broad, Finest, 1);
 
     /// <summary>The edge runs with its thing on the left; start and end are the ways outwards at its two vertices.</summary>
-    public static void Lay(in DrawnVertex from, Vector2 start, in DrawnVertex to, Vector2 end, float line, float width, Span<DrawnVertex> strip)
+    public static void Lay(
+        in DrawnVertex from, Vector2 start, in DrawnVertex to, Vector2 end, float line, float width, Span<DrawnVertex> strip)
     {
         var along = new Vector2(to.Place.X - from.Place.X, to.Place.Y - from.Place.Y);
         if (along.LengthSquared() > line * line)

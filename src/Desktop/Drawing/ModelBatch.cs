@@ -107,7 +107,8 @@ internal sealed class ModelBatch(GL gl)
             if (girth < LineStrip.Speck) continue;
             var (from, to) = facing[edge.Triangle] ? (edge.From, edge.To) : (edge.To, edge.From);
             var width = LineStrip.WidthFor(girth) * view.OutlineWidth * (1 - view.NoisyOutlineIntensity * (from & 3) / 4);
-            LineStrip.Lay(vertices[from], placer.WayOut(shape, from), vertices[to], placer.WayOut(shape, to), line, width, lines.TakeQuad());
+            LineStrip.Lay(
+                vertices[from], placer.WayOut(shape, from), vertices[to], placer.WayOut(shape, to), line, width, lines.TakeQuad());
         }
     }
 }

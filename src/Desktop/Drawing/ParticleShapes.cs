@@ -51,7 +51,10 @@ internal static class ParticleShapes
     private static void PaintOutlined(SKCanvas canvas, string outline)
     {
         using var path = SKPath.ParseSvgPathData(outline);
-        using var paint = new SKPaint { IsAntialias = true, Color = rim, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 9, StrokeJoin = SKStrokeJoin.Round };
+        using var paint = new SKPaint
+        {
+            IsAntialias = true, Color = rim, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 9, StrokeJoin = SKStrokeJoin.Round,
+        };
         canvas.DrawPath(path, paint);
         paint.Color = SKColors.White;
         paint.StrokeWidth = 2;

@@ -17,7 +17,8 @@ internal sealed class Photographer(GL gl, ModelBatch batch, ShadowPainter shadow
         var right = Vector3.Transform(Vector3.UnitX, side);
         var up = Vector3.Transform(Vector3.UnitY, side);
         var sight = new Sight(right, up, -Vector3.Transform(Vector3.UnitZ, side), 1, 0);
-        var views = thing.GetAll<ModelView>().Where(view => view is { Model: not null, Visible: true } && IsOn(view.Object, thing)).ToArray();
+        var views = thing.GetAll<ModelView>()
+            .Where(view => view is { Model: not null, Visible: true } && IsOn(view.Object, thing)).ToArray();
         var (low, high) = Extent(views, sight);
         var pixels = size * 2;
         sight = sight with { PixelsPerUnit = 0.94f * pixels / Math.Max(0.01f, Math.Max(high.X - low.X, high.Y - low.Y)) };

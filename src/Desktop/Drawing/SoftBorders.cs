@@ -30,7 +30,9 @@ internal static class SoftBorders
         LineStrip.Lay(from, to, new Vector2(along.Y, -along.X) * reach, lines.TakeQuad());
     }
 
-    /// <summary>A line's vertex has no room for light, so a rim carries it in the fourth byte of its colour, which is 0 for outlines.</summary>
+    /// <summary>
+    /// A line's vertex has no room for light, so a rim carries it in the fourth byte of its colour, which is 0 for outlines.
+    /// </summary>
     private static uint WithLight(DrawnVertex vertex) => vertex.Colour | (uint)Math.Max(1, 128 + (vertex.Light >> 8)) << 24;
 
     /// <summary>A narrow strip that leads from one colour to the other hides the steps between them.</summary>

@@ -15,7 +15,8 @@ internal static class ScreenBench
             var later = new List<double>();
             while (later.Count < Repeats) later.Add(await Open(run, player, screen));
             var again = later.Order().ElementAt(Repeats / 2);
-            Console.WriteLine($"  {screen.Name,-50}{first,9:0.0}{again,8:0.0}{Figures.Verdict(first <= MostAtFirst && again <= MostLater)}");
+            Console.WriteLine(
+                $"  {screen.Name,-50}{first,9:0.0}{again,8:0.0}{Figures.Verdict(first <= MostAtFirst && again <= MostLater)}");
         }
     }
 

@@ -13,7 +13,9 @@ public abstract class Run(StartOptions options) : IScriptHost
     private int exitCode;
 
     /// <summary>What plays instead of a person, true when all went well; the run ends with it.</summary>
-    public Func<ScriptedPlayer, Task<bool>>? Script { get; set; } = options.Drive is { } file ? player => player.Play(File.ReadAllLines(file)) : null;
+    public Func<ScriptedPlayer, Task<bool>>? Script { get; set; } = options.Drive is { } file
+        ? player => player.Play(File.ReadAllLines(file))
+        : null;
 
     public bool Hurries { get; set; }
 

@@ -16,7 +16,8 @@ internal static unsafe class Desk
         // With X11's newer input, quick clicks arrive twice under window managers that look at each click first.
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2", "0");
         // Wayland can't be there without this folder, and complains on the console when it is asked.
-        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is null) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11");
+        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is null)
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) return false;
         Device.Browser = static page => SDL_OpenURL(page);
         Device.Clipboard = static text => SDL_SetClipboardText(text);
@@ -29,7 +30,9 @@ internal static unsafe class Desk
     public static (int Width, int Height) FittingSize()
     {
         SDL_Rect room;
-        var height = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room) ? Math.Min(UsualHeight, (int)(room.h * Share)) : UsualHeight;
+        var height = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room)
+            ? Math.Min(UsualHeight, (int)(room.h * Share))
+            : UsualHeight;
         return ((int)(height * DesignCanvas.Width / DesignCanvas.Height), height);
     }
 

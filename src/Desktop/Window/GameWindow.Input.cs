@@ -9,7 +9,8 @@ public sealed unsafe partial class GameWindow
     /// <summary>The player wants to leave: the close button, or a signal from outside.</summary>
     public event Action? WantsClose;
 
-    private bool IsMinimised => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
+    private bool IsMinimised =>
+        (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
 
     public void PumpEvents()
     {

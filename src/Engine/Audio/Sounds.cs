@@ -43,7 +43,8 @@ public static class Sounds
     public static void FadeOut(string name, float seconds) => Each(voice => voice.Group.Name == name, voice => voice.FadeOut(seconds));
 
     /// <summary>For what plays now under that name.</summary>
-    public static void SetVolume(string name, float volume) => Each(voice => voice.Group.Name == name, voice => voice.Volume = Math.Clamp(volume, 0, 1));
+    public static void SetVolume(string name, float volume) =>
+        Each(voice => voice.Group.Name == name, voice => voice.Volume = Math.Clamp(volume, 0, 1));
 
     public static void StopBus(string bus) => Each(voice => voice.Group.Bus == bus, voice => voice.Stop());
 

@@ -27,7 +27,9 @@ public static class Clocks
     /// <summary>Frames a second that the host should aim at.</summary>
     public static int FrameRate { get; set; } = 60;
 
-    /// <summary>Time spent working, for long jobs that share it out over frames. It stands still in virtual time, so that a run can be repeated.</summary>
+    /// <summary>
+    /// Time spent working, for long jobs that share it out over frames. It stands still in virtual time, so that a run can be repeated.
+    /// </summary>
     public static Func<TimeSpan> WorkTime { get; set; } = () => TimeSpan.Zero;
 
     /// <summary>Told before anything else runs in the frame after a sleep, with the time that was slept away.</summary>

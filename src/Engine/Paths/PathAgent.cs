@@ -6,7 +6,9 @@ public sealed class PathAgent : Behaviour
     /// <summary>A corner counts as passed from this near: this is what rounds it.</summary>
     private const float CornerRadius = 0.22f;
 
-    /// <summary>The stretch of way in which it takes up a new direction or speed. Not a time, so that quick walkers keep to their way too.</summary>
+    /// <summary>
+    /// The stretch of way in which it takes up a new direction or speed. Not a time, so that quick walkers keep to their way too.
+    /// </summary>
     private const float Inertia = 0.16f;
     private const float LongestStep = 0.13f;
     private const float TurnSharpness = 12;
@@ -35,7 +37,9 @@ public sealed class PathAgent : Behaviour
 
     public bool RotateAlongPath { get; set; }
 
-    /// <summary>It stands where its way ends, which need not be where it was sent: there may be no way there, or somebody stands there.</summary>
+    /// <summary>
+    /// It stands where its way ends, which need not be where it was sent: there may be no way there, or somebody stands there.
+    /// </summary>
     public bool AtEndOfPath => next >= way.Count;
 
     /// <summary>Somebody else stands where it was last sent.</summary>

@@ -25,7 +25,9 @@ internal static class PathFinder
     private static int[] cameFrom = [];
     private static bool[] crowded = [];
 
-    /// <summary>Fills the list with the corners of the walker's way. A goal that can't be reached leads to the nearest point that can.</summary>
+    /// <summary>
+    /// Fills the list with the corners of the walker's way. A goal that can't be reached leads to the nearest point that can.
+    /// </summary>
     public static void Find(PathAgent walker, List<Vector2> way)
     {
         way.Clear();

@@ -25,7 +25,8 @@ internal static class NodeValue
         var type = behaviour.GetType();
         try
         {
-            if (FindProperty(type, name) is { } property) property.SetValue(behaviour, Read(behaviour.Object, property.PropertyType, value));
+            if (FindProperty(type, name) is { } property)
+                property.SetValue(behaviour, Read(behaviour.Object, property.PropertyType, value));
             else if (FindField(type, name) is { } field) field.SetValue(behaviour, Read(behaviour.Object, field.FieldType, value));
             else Log.Once(LogLevel.Warning, $"{behaviour.Object.Path}: {type.Name} has no '{name}'");
         }

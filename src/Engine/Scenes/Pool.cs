@@ -15,7 +15,8 @@ public static class Pool
     private static readonly Dictionary<SceneObject, ObjectTemplate> origin = [];
 
     /// <summary>An object of the template below the parent, or below the current scene.</summary>
-    public static SceneObject Spawn(ObjectTemplate template, SceneObject? parent = null, Vector3? position = null, Quaternion? rotation = null)
+    public static SceneObject Spawn(
+        ObjectTemplate template, SceneObject? parent = null, Vector3? position = null, Quaternion? rotation = null)
     {
         var thing = Take(template);
         thing.SetParent(parent ?? Scenes.Current, keepWorld: false);

@@ -45,7 +45,8 @@ public sealed class FontFace
     {
         if (!file.EndsWith(".font")) return new FontFace(file);
         var words = File.ReadAllText(file).Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
-        return new FontFace(System.IO.Path.GetFileNameWithoutExtension(file), Assets.Load<FontFace>(words[0])!, Assets.Load<FontFace>(words[2])!, words[4]);
+        return new FontFace(
+            System.IO.Path.GetFileNameWithoutExtension(file), Assets.Load<FontFace>(words[0])!, Assets.Load<FontFace>(words[2])!, words[4]);
     }
 
     public bool Has(int character) => shaper.TryGetNominalGlyph(character, out _);

@@ -105,7 +105,10 @@ internal sealed partial class TextBlock
     private static SKFont FontOf(FontFace face, float size)
     {
         if (!fonts.TryGetValue((face, size), out var font))
-            fonts[(face, size)] = font = new SKFont(face.Typeface, size) { Subpixel = true, Hinting = SKFontHinting.None, LinearMetrics = true };
+            fonts[(face, size)] = font = new SKFont(face.Typeface, size)
+            {
+                Subpixel = true, Hinting = SKFontHinting.None, LinearMetrics = true,
+            };
         return font;
     }
 }

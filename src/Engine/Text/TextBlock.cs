@@ -13,7 +13,9 @@ internal sealed partial class TextBlock
     /// <summary>From the middle of a line down to its letters' feet.</summary>
     private const float Foot = 0.36f;
 
-    /// <summary>Stacked marks need a higher line, and a still higher one to keep clear of the next. That gives way before the letters shrink.</summary>
+    /// <summary>
+    /// Stacked marks need a higher line, and a still higher one to keep clear of the next. That gives way before the letters shrink.
+    /// </summary>
     private const float Tall = 1.15f, TallAndRoomy = 1.34f;
 
     private readonly ShapedText text;

@@ -32,7 +32,8 @@ public static class DrawingFile
 
     /// <summary>Beside the assets' folder, as for models.</summary>
     private static string BakedPath(string file) => System.IO.Path.Combine(
-        file[..file.LastIndexOf("pictures", StringComparison.Ordinal)], "..", "out", "baked", System.IO.Path.GetFileNameWithoutExtension(file) + ".strokes");
+        file[..file.LastIndexOf("pictures", StringComparison.Ordinal)], "..", "out",
+        "baked", System.IO.Path.GetFileNameWithoutExtension(file) + ".strokes");
 
     /// <summary>Apart, so that the library is only loaded when it is needed.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]

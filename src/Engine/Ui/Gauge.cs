@@ -27,7 +27,8 @@ public class Gauge(string name = "") : Widget(name)
         if (amount <= 0) return;
         var filled = area with { Right = area.Left + Math.Max(area.Height, area.Width * amount) };
         canvas.DrawRoundRect(filled, radius, radius, Paints.Fill(colour, opacity));
-        var shine = SKRect.Create(filled.Left + radius * 0.6f, filled.Top + area.Height * 0.18f, filled.Width - radius * 1.2f, area.Height * 0.26f);
+        var shine =
+            SKRect.Create(filled.Left + radius * 0.6f, filled.Top + area.Height * 0.18f, filled.Width - radius * 1.2f, area.Height * 0.26f);
         canvas.DrawRoundRect(shine, shine.Height / 2, shine.Height / 2, Paints.Fill(colour.Shade(0.35f), opacity));
     }
 }

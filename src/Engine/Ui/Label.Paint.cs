@@ -22,7 +22,8 @@ public partial class Label
             laid.Paint(canvas, area.Left, top + letterSize * 0.055f, paint, rim, opacity, keepColour: true);
         }
         laid.Paint(canvas, area.Left, top, Paints.Fill(colour), colour, opacity);
-        foreach (var (icon, place) in laid.Icons) PaintIcon(canvas, icon, SKRect.Create(area.Left + place.Left, top + place.Top, place.Width, place.Height), opacity);
+        foreach (var (icon, place) in laid.Icons)
+            PaintIcon(canvas, icon, SKRect.Create(area.Left + place.Left, top + place.Top, place.Width, place.Height), opacity);
     }
 
     private static void PaintIcon(SKCanvas canvas, string icon, SKRect place, float opacity)

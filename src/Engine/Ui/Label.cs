@@ -98,7 +98,8 @@ public partial class Label : Widget, ITextLabel
 
     protected override Vector2 Measure(float width)
     {
-        var found = new TextBlock(Typesetter.Shape(text, font), letterSize, wraps && width > 0 ? width : float.PositiveInfinity, lineHeight);
+        var found =
+            new TextBlock(Typesetter.Shape(text, font), letterSize, wraps && width > 0 ? width : float.PositiveInfinity, lineHeight);
         return new Vector2(MathF.Ceiling(found.Width), MathF.Ceiling(found.Height));
     }
 

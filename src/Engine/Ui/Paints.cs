@@ -10,7 +10,10 @@ public static class Paints
     {
         IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round,
     };
-    private static readonly SKPaint edge = new() { IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round };
+    private static readonly SKPaint edge = new()
+    {
+        IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round,
+    };
     private static readonly SKPaint image = new() { IsAntialias = true };
 
     /// <summary>Takes colour out of whatever can't be used now, and some of its depth.</summary>

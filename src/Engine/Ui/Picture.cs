@@ -47,7 +47,9 @@ public partial class Picture : Widget
         set
         {
             if (tint == value) return;
-            tinting = value.WithAlpha(255) == SKColors.White ? null : SKColorFilter.CreateBlendMode(value.WithAlpha(255), SKBlendMode.Modulate);
+            tinting = value.WithAlpha(255) == SKColors.White
+                ? null
+                : SKColorFilter.CreateBlendMode(value.WithAlpha(255), SKBlendMode.Modulate);
             Set(ref tint, value);
         }
     }

@@ -5,7 +5,8 @@ namespace LadleLane.Engine;
 /// <summary>Light that spreads behind a prize or a dish.</summary>
 public static class Rays
 {
-    public static readonly Sprite Warm = new("rays", new Vector2(900, 500), true, (canvas, area) => Paint(canvas, area, Tone.Of("peach"), Tone.Of("sunbeam")));
+    public static readonly Sprite Warm =
+        new("rays", new Vector2(900, 500), true, (canvas, area) => Paint(canvas, area, Tone.Of("peach"), Tone.Of("sunbeam")));
 
     /// <summary>On nothing, to turn slowly behind things.</summary>
     public static readonly Sprite Alone = new("rays_alone", new Vector2(700), false, PaintRound);

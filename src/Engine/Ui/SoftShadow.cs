@@ -25,7 +25,8 @@ internal static class SoftShadow
         canvas.Save();
         canvas.Scale(1 / scale);
         canvas.DrawImageNinePatch(image, new SKRectI(rim, rim, rim + 2, rim + 2),
-            new SKRect(goal.Left * scale, goal.Top * scale, goal.Right * scale, goal.Bottom * scale), SKFilterMode.Linear, Paints.Image(opacity));
+            new SKRect(goal.Left * scale, goal.Top * scale, goal.Right * scale, goal.Bottom * scale),
+            SKFilterMode.Linear, Paints.Image(opacity));
         canvas.Restore();
     }
 

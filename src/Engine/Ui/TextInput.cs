@@ -16,7 +16,10 @@ public class TextInput : Panel, ITextLabel, IPressTaker, IKeyTaker
     {
         Size = new Vector2(600, 100);
         label = Add(new Label("Text") { Anchor = Anchor.Fill, Size = new Vector2(-60, -10), Align = TextAlign.Left, Wraps = false });
-        hint = Add(new Label("Hint") { Anchor = Anchor.Fill, Size = new Vector2(-60, -10), Align = TextAlign.Left, Colour = Tone.Of("soil") });
+        hint = Add(new Label("Hint")
+        {
+            Anchor = Anchor.Fill, Size = new Vector2(-60, -10), Align = TextAlign.Left, Colour = Tone.Of("soil"),
+        });
         caret = Add(new Blink(this) { Anchor = Anchor.Left, Size = new Vector2(5, 56) });
     }
 

@@ -18,14 +18,16 @@ public static class Palette
         ["stone"] = 0xD8D0C8, ["steel"] = 0xB9C2CE, ["iron"] = 0x6E6674, ["ink"] = 0x5C403C, ["night"] = 0x4A343A,
         ["fern"] = 0x3F7A34, ["deep-sea"] = 0x2F6694,
         ["paper"] = 0xFFFAF0, ["biscuit"] = 0xE0B48A,
-        ["ivory"] = 0xFFF6E6, ["field"] = 0xF9E8CC, ["parchment"] = 0xF0DDBE, ["peach"] = 0xFDE3B6, ["toffee"] = 0xB98457, ["cocoa"] = 0x8A5A3C,
+        ["ivory"] = 0xFFF6E6, ["field"] = 0xF9E8CC, ["parchment"] = 0xF0DDBE,
+        ["peach"] = 0xFDE3B6, ["toffee"] = 0xB98457, ["cocoa"] = 0x8A5A3C,
         ["oat"] = 0xDDBE95,
         ["maroon"] = 0x9C3A33, ["signal"] = 0xF0473C,
         ["apple"] = 0x8BCB74, ["sprout"] = 0xA3CE98, ["sage"] = 0xAFD6A2,
-        ["sunbeam"] = 0xFFF1D2, ["vanilla"] = 0xFFE9C9, ["honey"] = 0xFFE9A8, ["moon"] = 0xF7E3B0, ["tan"] = 0xD9A87C, ["ash"] = 0xC9BDB2, ["smoke"] = 0x888182,
+        ["sunbeam"] = 0xFFF1D2, ["vanilla"] = 0xFFE9C9, ["honey"] = 0xFFE9A8,
+        ["moon"] = 0xF7E3B0, ["tan"] = 0xD9A87C, ["ash"] = 0xC9BDB2, ["smoke"] = 0x888182,
         ["plank-light"] = 0xDDAC74, ["plank-dark"] = 0xD29A60, ["lawn-light"] = 0xBAD9AD, ["lawn-dark"] = 0xAACC9D,
         ["stone-light"] = 0xE2DBD2, ["stone-dark"] = 0xD0C8C0, ["wine"] = 0xA83F3C, ["hazel"] = 0x8A6F68,
-        ["midnight"] = 0x2E2433, ["twilight"] = 0x3D3144, ["pitch"] = 0x241A24,
+        ["veil"] = 0x3A2730, ["midnight"] = 0x2E2433, ["twilight"] = 0x3D3144, ["pitch"] = 0x241A24,
     };
 
     /// <summary>By name, or written as "E86A5E". Nothing else names a colour.</summary>

@@ -59,6 +59,7 @@ public sealed class ParticleEffect
     {
         public override uint Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => Palette.Of(reader.GetString()!);
 
-        public override void Write(Utf8JsonWriter writer, uint value, JsonSerializerOptions options) => writer.WriteStringValue($"{value:X6}");
+        public override void Write(Utf8JsonWriter writer, uint value, JsonSerializerOptions options) =>
+            writer.WriteStringValue($"{value:X6}");
     }
 }

@@ -22,11 +22,13 @@ public sealed class Rigidbody : Behaviour
     {
         var from = Object.Position;
         Object.Position += step;
-        if (Object.Get<BoxCollider>() is { } box && Scenes.All<BoxCollider>().Any(box.Collides)) (Object.Position, Velocity) = (from, Vector3.Zero);
+        if (Object.Get<BoxCollider>() is { } box && Scenes.All<BoxCollider>().Any(box.Collides))
+            (Object.Position, Velocity) = (from, Vector3.Zero);
     }
 
     private void Spin(Vector3 turn)
     {
-        if (turn != Vector3.Zero) Object.Rotation = Quaternion.CreateFromAxisAngle(Vector3.Normalize(turn), turn.Length()) * Object.Rotation;
+        if (turn != Vector3.Zero)
+            Object.Rotation = Quaternion.CreateFromAxisAngle(Vector3.Normalize(turn), turn.Length()) * Object.Rotation;
     }
 }

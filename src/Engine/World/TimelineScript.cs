@@ -6,7 +6,9 @@ namespace LadleLane.Engine;
 /// <param name="Outputs">In the order of the file. An output is bound by the name of its stream.</param>
 public sealed record TimelineScript(float Length, TimelineOutput[] Outputs)
 {
-    /// <summary>Reads { "length": 2, "outputs": { "Cat_Ani": [[0, "Drop"], [1.2, "Idle1"]], "Smoke": [[0.5, "show"], [1, "hide"]] } }.</summary>
+    /// <summary>
+    /// Reads { "length": 2, "outputs": { "Cat_Ani": [[0, "Drop"], [1.2, "Idle1"]], "Smoke": [[0.5, "show"], [1, "hide"]] } }.
+    /// </summary>
     public static TimelineScript Read(string file)
     {
         using var text = JsonDocument.Parse(File.ReadAllBytes(file));

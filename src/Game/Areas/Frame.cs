@@ -6,5 +6,6 @@ public sealed class Frame : Behaviour
     /// <summary>Width and depth.</summary>
     public Vector2 Size = Vector2.One;
 
-    public bool Holds(Vector3 point) => Object.ToLocal(point) is var local && MathF.Abs(local.X) <= Size.X / 2 && MathF.Abs(local.Z) <= Size.Y / 2;
+    public bool Holds(Vector3 point) =>
+        Object.ToLocal(point) is var local && MathF.Abs(local.X) <= Size.X / 2 && MathF.Abs(local.Z) <= Size.Y / 2;
 }

@@ -28,7 +28,8 @@ public sealed partial class MapAreaController
 
     private void Paint(string name, string material)
     {
-        var parts = levelAreas.SelectMany(level => level.Object.Below()).Where(part => part.Name.StartsWith(name, StringComparison.Ordinal));
+        var parts = levelAreas.SelectMany(level => level.Object.Below())
+            .Where(part => part.Name.StartsWith(name, StringComparison.Ordinal));
         foreach (var view in parts.SelectMany(part => part.GetAll<ModelView>())) view.Material = Assets.Load<Material>(material);
     }
 }

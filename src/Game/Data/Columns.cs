@@ -36,7 +36,8 @@ public sealed class Columns
         try
         {
             if (reader.TokenType != JsonTokenType.Null) field.SetValue(row, Value(field.FieldType, ref reader));
-            else if (field.FieldType.IsValueType && !field.IsDefined(typeof(OptionalAttribute))) throw new FormatException("It can't be empty.");
+            else if (field.FieldType.IsValueType && !field.IsDefined(typeof(OptionalAttribute)))
+                throw new FormatException("It can't be empty.");
         }
         catch (Exception wrong) when (wrong is InvalidOperationException or FormatException)
         {

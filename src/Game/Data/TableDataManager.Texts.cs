@@ -8,9 +8,12 @@ public static partial class TableDataManager
     private static readonly TimeSpan patience = TimeSpan.FromSeconds(600);
 
     /// <summary>A table's files as they lie on the disk; none when there are none.</summary>
-    public static async Task<IReadOnlyList<TableText>> GetTextAsset(TableID id) => await OffThread.Run(() => TableFiles.Read(id.ToString()));
+    public static async Task<IReadOnlyList<TableText>> GetTextAsset(TableID id) =>
+        await OffThread.Run(() => TableFiles.Read(id.ToString()));
 
-    /// <summary>Lets writers see their texts in the running game. True when they were asked for, which only a developer build does.</summary>
+    /// <summary>
+    /// Lets writers see their texts in the running game. True when they were asked for, which only a developer build does.
+    /// </summary>
     public static bool ApplyTestLocalizeWithURL()
     {
         if (!PlatformUtil.IsDev || ProjectConfig.TestLocalizeAddress == "") return false;

@@ -24,7 +24,8 @@ public static class TableFiles
     public static IReadOnlyList<TableText> Read(string table)
     {
         var own = Read(Folder, table);
-        if (Listed.FirstOrDefault(name => name.StartsWith(table + "/", StringComparison.Ordinal) && own.All(file => file.File != name)) is { } lost)
+        if (Listed.FirstOrDefault(
+            name => name.StartsWith(table + "/", StringComparison.Ordinal) && own.All(file => file.File != name)) is { } lost)
             throw new TableException(lost, "is missing");
         var over = overlays.SelectMany(folder => Read(folder, table)).ToList();
         return over.Count == 0 ? own : [TableOverlay.Join(own, over)];

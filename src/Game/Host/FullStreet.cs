@@ -52,8 +52,10 @@ public static class FullStreet
     }
 
     private static bool Build() =>
-        TableDataManager.dicCookingInfo.Values.Any(dish => CookingUtil.CanUnlock(dish.CookingId, 0) && CookingUtil.Purchase(dish.CookingId) is not null)
-        || TableDataManager.dicTableInfo.Values.Any(table => TableUtil.CanUnlock(table.TableId) && TableUtil.Purchase(table.TableId) is not null);
+        TableDataManager.dicCookingInfo.Values.Any(
+            dish => CookingUtil.CanUnlock(dish.CookingId, 0) && CookingUtil.Purchase(dish.CookingId) is not null)
+        || TableDataManager.dicTableInfo.Values.Any(
+            table => TableUtil.CanUnlock(table.TableId) && TableUtil.Purchase(table.TableId) is not null);
 
     /// <param name="welcome">Without it the newcomers just appear, and the camera stays where it is.</param>
     private static bool Hire(int mostStaff, bool welcome = true)

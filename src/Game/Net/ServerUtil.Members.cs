@@ -10,7 +10,8 @@ public static partial class ServerUtil
 
     public static JsonArray GetGSDataList(JsonNode? data, string param) => Member(data, param) as JsonArray ?? [];
 
-    public static string? GetString(JsonNode? data, string param) => TryGet(data, param, JsonValueKind.String, out string? text) ? text : null;
+    public static string? GetString(JsonNode? data, string param) =>
+        TryGet(data, param, JsonValueKind.String, out string? text) ? text : null;
 
     public static string GetString(ServerCommonRsp rsp, string param) => Member(rsp.data, param)?.ToString() ?? "";
 

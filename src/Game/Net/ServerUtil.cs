@@ -9,7 +9,8 @@ public static partial class ServerUtil
     public static bool isRspOK(ServerCommonRsp? serverRsp) => serverRsp is { code: 200, data: not null, hasError: false };
 
     /// <summary>The flag says that the call came back at all.</summary>
-    public static bool isRspOK((bool ok, ServerCommonRsp? rsp) serverRsp) => serverRsp is { ok: true, rsp: { data: not null, hasError: false } };
+    public static bool isRspOK((bool ok, ServerCommonRsp? rsp) serverRsp) =>
+        serverRsp is { ok: true, rsp: { data: not null, hasError: false } };
 
     /// <summary>A message that the player has read already is not given again.</summary>
     public static (bool failed, string message) hasError((bool ok, ServerCommonRsp? rsp) serverRsp)

@@ -2,7 +2,9 @@ namespace LadleLane.Game;
 
 public static class ButtonAnimationUtil
 {
-    /// <summary>Lets something sink and spring back. Buttons do so by themselves under a finger; this is for all other ways to press them.</summary>
+    /// <summary>
+    /// Lets something sink and spring back. Buttons do so by themselves under a finger; this is for all other ways to press them.
+    /// </summary>
     public static void ButtonAnimation(SceneObject thing)
     {
         if (thing.IsDestroyed) return;

@@ -28,13 +28,15 @@ public enum TextSpriteId
 public static class TextSpriteUtil
 {
     /// <summary>Nothing to pay reads "free", unless a plain 0 is wanted.</summary>
-    public static string ToSpriteText(TextSpriteId spriteId, double count, bool spritePosFront, bool doNotChangeCountZeroToString = false) =>
+    public static string ToSpriteText(
+        TextSpriteId spriteId, double count, bool spritePosFront, bool doNotChangeCountZeroToString = false) =>
         ToSpriteText(spriteId, Amount(spriteId, count, doNotChangeCountZeroToString), spritePosFront);
 
     public static string ToSpriteText(TextSpriteId spriteId, string str, bool spritePosFront) =>
         spritePosFront ? $"<sprite name={EnumToString(spriteId)}> {str}" : $"{str} <sprite name={EnumToString(spriteId)}>";
 
-    public static string ToSpriteText(int itemId, int count, bool spritePosFront) => ToSpriteText((TextSpriteId)itemId, (double)count, spritePosFront);
+    public static string ToSpriteText(int itemId, int count, bool spritePosFront) =>
+        ToSpriteText((TextSpriteId)itemId, (double)count, spritePosFront);
 
     /// <summary>An amount behind the icon of its item; the amount alone where texts can't hold that icon.</summary>
     public static string WithIconOf(string itemId, double count) =>

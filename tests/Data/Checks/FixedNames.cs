@@ -11,7 +11,8 @@ internal static class FixedNames
         goods_guide_gem_title goods_guide_gem_content goods_guide_recipe_title goods_guide_recipe_content goods_guide_fishing_point_title
         goods_guide_fishing_point_content goods_guide_cat_leaf_title goods_guide_cat_leaf_content goods_guide_gold_ticket_title
         goods_guide_gold_ticket_content goods_guide_recipe_ticket_title goods_guide_recipe_ticket_content goods_guide_ads_ticket_title
-        goods_guide_ads_ticket_content goods_guide_heart_title goods_guide_heart_content goods_guide_gachaCoin_title goods_guide_gachaCoin_content
+        goods_guide_ads_ticket_content goods_guide_heart_title goods_guide_heart_content goods_guide_gachaCoin_title
+        goods_guide_gachaCoin_content
         title_resource_loading title_enter_main single_version_notice noty_check_sever optional_updates_text optional_updates_yes
         optional_updates_no connection_is_bad connection_is_bad_quit error_407 error_602 error_603 error_604 error_700 error_8001 error_999
         error_9998 error_9999 error_600_9997 error_8000_1 agreement_toast_message info_224 App_Title
@@ -23,8 +24,10 @@ internal static class FixedNames
         option_notification_message option_notification_night option_notification_agree option_notification_denied noty_copy_account_id
         Succeed_Save_Data Failed_Save_Data Account_Delete Account_Warning_Message Account_Input_Message account_number_mismatch
         withdrawal_sure_check noty_shut_down_administrator noty_fail_account_link noty_success_account_link loading_login guest_login_notice
-        Data_Sync_Guide storage_lack download download_desc downloading Fatcat_Push_Message cotton_candy_popup_title cottoncandy_push_message
-        push_title_1 push_title_2 push_title_3 push_title_4 push_title_5 push_content_1 push_content_2 push_content_3 push_content_4 push_content_5
+        Data_Sync_Guide storage_lack download download_desc downloading Fatcat_Push_Message cotton_candy_popup_title
+        cottoncandy_push_message
+        push_title_1 push_title_2 push_title_3 push_title_4 push_title_5 push_content_1 push_content_2 push_content_3 push_content_4
+        push_content_5
         get_table_recipe Purchase_Message Purchase_Message2 none_ability Equip Equipped not_available_skins event_get_message
         customer_full_message text_customer_count text_cur_customer_count
         """);
@@ -43,7 +46,8 @@ internal static class FixedNames
         """).Concat(SeasonEvents()).ToArray();
 
     public static readonly string[] Decimals = Names("""
-        capture_earning_rate default_move_speed default_perfect_food_rate gold_ticket_rate lucky_cat_reward_rate perfect_food upgrade_message_time
+        capture_earning_rate default_move_speed default_perfect_food_rate gold_ticket_rate lucky_cat_reward_rate perfect_food
+        upgrade_message_time
         """);
 
     /// <summary>One value for each area of the street, written "2_30"; "-1_20" is for all others.</summary>
@@ -51,7 +55,9 @@ internal static class FixedNames
 
     private static IEnumerable<string> SeasonEvents() =>
         from season in Names("first second third fourth fifth")
-        from key in Names("selling_standard selling_candy_amount candy_ad_get_limit candy_ad_get_amount candy_gem_cost candy_gem_get_amount candy_buy_gem_count")
+        from key in Names(
+            "selling_standard selling_candy_amount candy_ad_get_limit candy_ad_get_amount "
+            + "candy_gem_cost candy_gem_get_amount candy_buy_gem_count")
         select $"{season}_event_{key}";
 
     private static string[] Names(string text) => text.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries);

@@ -6,7 +6,8 @@ internal static class ItemRules
     private static readonly (ItemType Kind, string Ids)[] named =
     [
         (ItemType.GOODS, "gold gem cat_leaf recipe_point fish catpoint bait lucky_coin heart heart_2 riceball_coin"),
-        (ItemType.CONSUME_ITEM, "candy gold_ticket_1 gold_ticket_3 gold_ticket_6 recipe_point_ticket_1 recipe_point_ticket_3 recipe_point_ticket_6"),
+        (ItemType.CONSUME_ITEM,
+            "candy gold_ticket_1 gold_ticket_3 gold_ticket_6 recipe_point_ticket_1 recipe_point_ticket_3 recipe_point_ticket_6"),
         (ItemType.ITEM_AUTO, "auto_tip auto_manekineko auto_fishing auto_fountain"),
         (ItemType.SKIP_ADS, "ads_ticket"),
     ];
@@ -15,14 +16,19 @@ internal static class ItemRules
     {
         var items = faults.Of(TableDataManager.dicAllItemInfo)
             .Each("item_type", item => Enum.IsDefined((ItemType)item.ItemType), "there is no such kind of item")
-            .Each("item_id", item => !IsLook(item) || TableDataManager.dicShapeInfo.ContainsKey(item.ItemId), "a look's item is called by its id in ShapeInfo");
+            .Each("item_id", item => !IsLook(item) || TableDataManager.dicShapeInfo.ContainsKey(item.ItemId),
+                "a look's item is called by its id in ShapeInfo");
         foreach (var (kind, ids) in named)
-            items.Has(ids.Split(' ')).Each("item_type", item => !ids.Split(' ').Contains(item.ItemId) || Is(item.ItemId, kind), $"must be {(int)kind}");
+            items.Has(ids.Split(' '))
+                .Each("item_type", item => !ids.Split(' ').Contains(item.ItemId) || Is(item.ItemId, kind), $"must be {(int)kind}");
         faults.Of(TableDataManager.dicBelongingsInfo).Each("item_id", row => Is(row.ItemId, ItemType.ITEM), "its item must be of type 1");
         faults.Of(TableDataManager.dicDecoInfo).Each("item_id", row => Is(row.ItemId, ItemType.DECO_ITEM), "its item must be of type 3");
-        faults.Of(TableDataManager.dicFriendsInfo).Each("item_id", row => Is(row.ItemId, ItemType.ANIMAL_FRIEND), "its item must be of type 5");
-        faults.Of(TableDataManager.dicCookingInfo).Each("shape_list", row => AreItems(row.ShapeList, ItemType.COOKING_SKIN), "each look needs an item of type 7");
-        faults.Of(TableDataManager.dicTableInfo).Each("shape_list", row => AreItems(row.ShapeList, ItemType.TABLE_SKIN), "each look needs an item of type 8");
+        faults.Of(TableDataManager.dicFriendsInfo)
+            .Each("item_id", row => Is(row.ItemId, ItemType.ANIMAL_FRIEND), "its item must be of type 5");
+        faults.Of(TableDataManager.dicCookingInfo)
+            .Each("shape_list", row => AreItems(row.ShapeList, ItemType.COOKING_SKIN), "each look needs an item of type 7");
+        faults.Of(TableDataManager.dicTableInfo)
+            .Each("shape_list", row => AreItems(row.ShapeList, ItemType.TABLE_SKIN), "each look needs an item of type 8");
     }
 
     private static bool IsLook(AllItemInfo item) => (ItemType)item.ItemType is ItemType.COOKING_SKIN or ItemType.TABLE_SKIN;

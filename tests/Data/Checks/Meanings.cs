@@ -8,7 +8,8 @@ internal static class Meanings
     private static readonly string[] abilities =
     [
         "chef_cook_speed", "main_chef_cook_speed", "customer_move_speed", "chef_move_speed", "waiter_move_speed", "main_chef_move_speed",
-        "cook_perfect_food_rate", "customer_eat_speed", "cooking_upgrade", "waiter_tip_rate", "waiter_fried_tip_rate", "waiter_sushi_tip_rate",
+        "cook_perfect_food_rate", "customer_eat_speed", "cooking_upgrade",
+        "waiter_tip_rate", "waiter_fried_tip_rate", "waiter_sushi_tip_rate",
         "waiter_noodle_tip_rate", "waiter_dessert_tip_rate", "waiter_bowl_tip_rate", "waiter_sashimi_tip_rate", "customer_tip",
         "offline_times", "offline_earning", "ads_earning", "ads_booster", "ads_earning_times", "piggy_bank_earnings", "fishing_bait_limit",
         "fishing_needle", "fishing_research_speed", "fishing_bait_charging_speed", "fishing_skill",
@@ -26,7 +27,8 @@ internal static class Meanings
         TemplateAttribute => Assets.Has<ObjectTemplate>(value) || Assets.Has<Material>(value) ? null : $"there is no object \"{value}\"",
         ClipAttribute => Assets.Has<Clip>(value) ? null : $"there is no animation \"{value}\"",
         SoundAttribute => Sounds.GroupNames.Contains(value) ? null : $"there is no sound \"{value}\"",
-        FontsAttribute => Assets.Has<FontFace>(value) || FontUtil.LoadMaterial(value) is not null ? null : $"there is no font or material \"{value}\"",
+        FontsAttribute =>
+            Assets.Has<FontFace>(value) || FontUtil.LoadMaterial(value) is not null ? null : $"there is no font or material \"{value}\"",
         _ => null,
     };
 

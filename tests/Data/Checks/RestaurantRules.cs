@@ -18,12 +18,16 @@ internal static class RestaurantRules
         var reached = Reached();
         faults.Of(TableDataManager.dicCookingInfo).Has("1")
             .CountsUp("cooking_Id", dish => dish.CookingId)
-            .Each("cooking_Id", dish => reached.Contains(dish.CookingId), "no other station's \"next_open_id\" leads here, so it can never be built")
-            .Each("unlocked_area_level", dish => dish.CookingId != 1 || (dish.UnlockedAreaLevel <= 1 && dish.FoodType < StreetFood), "the first station serves tables from the first area on")
+            .Each("cooking_Id", dish => reached.Contains(dish.CookingId),
+                "no other station's \"next_open_id\" leads here, so it can never be built")
+            .Each("unlocked_area_level", dish => dish.CookingId != 1 || (dish.UnlockedAreaLevel <= 1 && dish.FoodType < StreetFood),
+                "the first station serves tables from the first area on")
             .Each("cooking_time", dish => dish.CookingTime > 0, "must be above 0")
             .Each("build_gold", dish => dish.BuildGold > 0, "must be above 0")
-            .Each("selling_value", dish => dish.SellingValue is > 1 and <= 1.25f, "a price grows by a little each level, or it soon has no end")
-            .Each("upgrade_number", dish => dish.UpgradeNumber is > 1 and <= 1.25f, "a cost grows by a little each level, or it soon has no end")
+            .Each("selling_value", dish => dish.SellingValue is > 1 and <= 1.25f,
+                "a price grows by a little each level, or it soon has no end")
+            .Each("upgrade_number", dish => dish.UpgradeNumber is > 1 and <= 1.25f,
+                "a cost grows by a little each level, or it soon has no end")
             .Each("shape_list", dish => IsFree(dish.ShapeList), "the first look is worn by a new station, so it must be free")
             .Each("food_type", dish => dish.FoodType is > 0 and <= StreetFood, "there is no such kind of dish");
     }
@@ -43,7 +47,8 @@ internal static class RestaurantRules
     private static void Tables(Faults faults) => faults.Of(TableDataManager.dicTableInfo).Has("1")
         .CountsUp("table_id", table => table.TableId)
         .Rises("unlocked_area_level", table => table.UnlockedAreaLevel, "tables are built in order, so a later one can't open earlier")
-        .Each("unlocked_area_level", table => table.TableId != 1 || table.UnlockedAreaLevel <= 1, "the first table can be built from the start")
+        .Each("unlocked_area_level", table => table.TableId != 1 || table.UnlockedAreaLevel <= 1,
+            "the first table can be built from the start")
         .Each("shape_list", table => IsFree(table.ShapeList), "the first look is worn by a new table, so it must be free");
 
     private static void Looks(Faults faults)
@@ -53,9 +58,12 @@ internal static class RestaurantRules
             .Each("event_uid", look => look.ShapeBuyType != 6 || !string.IsNullOrEmpty(look.EventUid), "an event's look names its event");
         var cats = TableDataManager.dicCatShapeInfo;
         faults.Of(cats)
-            .Whole(() => CatSkinUtil.GetAllFreeSkinShape().Count > 0 && CatSkinUtil.GetAllFreeHeadShape().Count > 0, "new cats need at least one free coat and one free hat")
-            .Each("position", look => look.PartsType != (int)CatSkinPartsType.Accessory || !string.IsNullOrWhiteSpace(look.Position), "says where on the cat it hangs")
-            .Each("ui_pivot_pos", look => look.PartsType != (int)CatSkinPartsType.Template || look.UiPivotPos > 0, "says how high the signs above the cat stand");
+            .Whole(() => CatSkinUtil.GetAllFreeSkinShape().Count > 0 && CatSkinUtil.GetAllFreeHeadShape().Count > 0,
+                "new cats need at least one free coat and one free hat")
+            .Each("position", look => look.PartsType != (int)CatSkinPartsType.Accessory || !string.IsNullOrWhiteSpace(look.Position),
+                "says where on the cat it hangs")
+            .Each("ui_pivot_pos", look => look.PartsType != (int)CatSkinPartsType.Template || look.UiPivotPos > 0,
+                "says how high the signs above the cat stand");
     }
 
     private static void Guests(Faults faults)
@@ -64,7 +72,8 @@ internal static class RestaurantRules
         var place = 0;
         faults.Of(TableDataManager.dicCustomerInfo)
             .Whole(() => TableDataManager.dicCustomerInfo.Count > first + 1, "the last guest is never offered, so more rows are needed")
-            .Each("recruit_cost", guest => place++ >= first || guest is { RecruitCost: 0, RequiredStarCount: 0 }, "a new player gets this guest for nothing");
+            .Each("recruit_cost", guest => place++ >= first || guest is { RecruitCost: 0, RequiredStarCount: 0 },
+                "a new player gets this guest for nothing");
     }
 
     private static void Areas(Faults faults) => faults.Of(TableDataManager.dicExtendInfo).Has("1")
@@ -72,8 +81,10 @@ internal static class RestaurantRules
         .Each("extend_id", area => area.ExtendId <= byte.MaxValue, "a save holds 255 areas at most")
         .Each("extend_id", area => TableDataManager.dicLocalizeInfo.ContainsKey($"area_{area.ExtendId}_name"), "needs a text area_N_name")
         .Rises("required_star_count", area => area.RequiredStarCount, "a later area needs more cat points")
-        .Each("max_camera_area", area => area.MaxCameraArea is [< 0, > 0, > 0, < 0], "holds left below 0, right and top above 0, bottom below 0")
-        .Each("area_open_cook_ids", area => area.AreaOpenCookIds.SequenceEqual(Stations(area.ExtendId)), "differs from the stations whose \"unlocked_area_level\" is this area");
+        .Each("max_camera_area", area => area.MaxCameraArea is [< 0, > 0, > 0, < 0],
+            "holds left below 0, right and top above 0, bottom below 0")
+        .Each("area_open_cook_ids", area => area.AreaOpenCookIds.SequenceEqual(Stations(area.ExtendId)),
+            "differs from the stations whose \"unlocked_area_level\" is this area");
 
     private static IEnumerable<int> Stations(int area) =>
         TableDataManager.dicCookingInfo.Values.Where(dish => dish.UnlockedAreaLevel == area).Select(dish => dish.CookingId);

@@ -5,11 +5,15 @@ internal static class StaffRules
     public static void Run(Faults faults)
     {
         faults.Of(TableDataManager.dicChefInfo)
-            .Whole(() => HasEveryKind(TableDataManager.dicChefInfo.Values.Select(chef => chef.FoodType)), "the hiring screen shows a chef for each kind of dish, 1 to 7")
-            .Rises("employment_cost", chef => ByKindAndCost(chef.FoodType, chef.EmploymentCost), "chefs of a kind stand together, the cheapest first");
+            .Whole(() => HasEveryKind(TableDataManager.dicChefInfo.Values.Select(chef => chef.FoodType)),
+                "the hiring screen shows a chef for each kind of dish, 1 to 7")
+            .Rises("employment_cost", chef => ByKindAndCost(chef.FoodType, chef.EmploymentCost),
+                "chefs of a kind stand together, the cheapest first");
         faults.Of(TableDataManager.dicWaiterfInfo)
-            .Whole(() => HasEveryKind(TableDataManager.dicWaiterfInfo.Values.Select(server => server.FoodType)), "the hiring screen shows a server for each kind of dish, 1 to 7")
-            .Rises("employment_cost", server => ByKindAndCost(server.FoodType, server.EmploymentCost), "servers of a kind stand together, the cheapest first");
+            .Whole(() => HasEveryKind(TableDataManager.dicWaiterfInfo.Values.Select(server => server.FoodType)),
+                "the hiring screen shows a server for each kind of dish, 1 to 7")
+            .Rises("employment_cost", server => ByKindAndCost(server.FoodType, server.EmploymentCost),
+                "servers of a kind stand together, the cheapest first");
         faults.Of(TableDataManager.dicChefAbilityInfo).Has("1", "2", "3", "4", "5", "6", "7");
         Upgrades(faults);
     }
@@ -17,7 +21,8 @@ internal static class StaffRules
     private static void Upgrades(Faults faults)
     {
         faults.Of(TableDataManager.dicTrainingInfo)
-            .Whole(() => TableDataManager.dicTrainingInfo.Values.Count(row => row.AbilityId is "chef_cook_speed" or "waiter_tip_rate") == 2, "needs chef_cook_speed and waiter_tip_rate")
+            .Whole(() => TableDataManager.dicTrainingInfo.Values.Count(row => row.AbilityId is "chef_cook_speed" or "waiter_tip_rate") == 2,
+                "needs chef_cook_speed and waiter_tip_rate")
             .Each("max_level", row => row.MaxLevel > 0, "must be above 0");
         faults.Of(TableDataManager.dicBenefitInfo)
             .Whole(() => TableDataManager.dicBenefitInfo.Values.Any(row => row.AbilityId == "ads_booster"), "needs ads_booster")
@@ -34,7 +39,8 @@ internal static class StaffRules
         faults.Of(TableDataManager.dicRecipeResearchInfo).CountsUp("cooking_id", row => row.CookingId);
         var recipes = TableDataManager.dicRecipeResearchInfo.Values.Select(row => row.CookingId).ToList();
         faults.Of(TableDataManager.dicCookingInfo)
-            .Each("cooking_Id", dish => recipes.Count(id => id == dish.CookingId) == 1, "RecipeResearch needs exactly one row for this dish");
+            .Each(
+                "cooking_Id", dish => recipes.Count(id => id == dish.CookingId) == 1, "RecipeResearch needs exactly one row for this dish");
     }
 
     private static double ByKindAndCost(int kind, double cost) => kind * 1000 + Math.Log10(cost + 1);

@@ -11,7 +11,8 @@ internal static partial class TextCheck
             foreach (var language in Languages.All)
                 if (Fault(row.In(language), row.En) is { } fault) faults.Add(nameof(Localize), id, language, fault);
         faults.Of(TableDataManager.dicLocalizeInfo).Has(FixedNames.Texts)
-            .Each("en", row => !row.LocalizeId.StartsWith("NOT_UI_") || Languages.All.All(language => row.In(language).StartsWith("https://")), "must be an https address");
+            .Each("en", row => !row.LocalizeId.StartsWith("NOT_UI_")
+                || Languages.All.All(language => row.In(language).StartsWith("https://")), "must be an https address");
         foreach (var look in TableDataManager.dicShapeInfo.Values)
             if (!string.IsNullOrEmpty(look.AbilityId)) faults.Of(TableDataManager.dicLocalizeInfo).Has(look.AbilityId + "_text");
     }

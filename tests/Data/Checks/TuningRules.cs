@@ -6,17 +6,22 @@ internal static class TuningRules
 {
     /// <summary>Zero would stop the street or open a screen at once.</summary>
     private static readonly string[] aboveZero =
-        ["default_move_speed", "perfect_food", "sleep_mode_cool_time", "default_bait_cool_time", "fountain_coin_refill_time", "add_star_level", "offline_rate"];
+        [
+            "default_move_speed", "perfect_food", "sleep_mode_cool_time", "default_bait_cool_time", "fountain_coin_refill_time",
+            "add_star_level", "offline_rate",
+        ];
 
     public static void Run(Faults faults)
     {
         var tuning = faults.Of(TableDataManager.dicDefaultInfo)
             .Has([.. FixedNames.WholeNumbers, .. FixedNames.Decimals, .. FixedNames.ByArea])
             .Each("data", row => row.Data is [_, ..], "holds at least one value")
-            .Each("data", row => !FixedNames.WholeNumbers.Contains(row.Id) || int.TryParse(row.Data[0], CultureInfo.InvariantCulture, out _), "is read as a whole number")
+            .Each("data", row => !FixedNames.WholeNumbers.Contains(row.Id)
+                || int.TryParse(row.Data[0], CultureInfo.InvariantCulture, out _), "is read as a whole number")
             .Each("data", row => !FixedNames.Decimals.Contains(row.Id) || Number(row) is not double.NaN, "is read as a number")
             .Each("data", row => !aboveZero.Contains(row.Id) || Number(row) > 0, "must be above 0")
-            .Each("data", row => !FixedNames.ByArea.Contains(row.Id) || row.Data.Any(entry => entry.StartsWith("-1_")), "lacks the value for all other areas, \"-1_...\"");
+            .Each("data", row => !FixedNames.ByArea.Contains(row.Id) || row.Data.Any(entry => entry.StartsWith("-1_")),
+                "lacks the value for all other areas, \"-1_...\"");
         tuning.Each("data", row => row.Id != "add_cooking_2level" || row.Data[0] == "100", "the second place opens at level 100")
             .Each("data", row => row.Id != "add_cooking_3level" || row.Data[0] == "200", "the third place opens at level 200");
     }

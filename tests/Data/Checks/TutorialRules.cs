@@ -14,10 +14,12 @@ internal static class TutorialRules
     public static void Run(Faults faults)
     {
         faults.Of(TableDataManager.dicTutorialInfo).Has([.. named.Select(id => id.ToString())])
-            .OneOf("tutorial_condition_type", row => row.TutorialConditionType, "none", "open_chapter", "tutorial_clear", "tutorial_clear_self_start", "cat_point")
+            .OneOf("tutorial_condition_type", row => row.TutorialConditionType, "none",
+                "open_chapter", "tutorial_clear", "tutorial_clear_self_start", "cat_point")
             .Each("id", row => TableDataManager.dicTutorialSequence.Values.Any(step => step.TutorialInfoId == row.Id), "has no steps");
         faults.Of(TableDataManager.dicTutorialSequence)
-            .OneOf("action_type", row => row.ActionType, "touch_screen", "touch_button", "touch_3d_object", "hide_popup", "stage_clear", "focus")
+            .OneOf("action_type", row => row.ActionType, "touch_screen",
+                "touch_button", "touch_3d_object", "hide_popup", "stage_clear", "focus")
             .OneOf("pointer_type", row => row.PointerType, ["0", .. Enum.GetNames<TutorialPointerPos>()])
             .OneOf("dialogue_location", row => row.DialogueLocation, [null, "", "0", .. Enum.GetNames<TutorialDialogPos>()])
             .Each("id", row => row.Id >= row.TutorialInfoId, "a tutorial's steps start at its own id and rise")
@@ -31,7 +33,8 @@ internal static class TutorialRules
 
     private static void Targets(Faults faults) => faults.Of(TableDataManager.dicTutorialSequence)
         .Each("object_path", row => IsNone(row.ObjectPath) ? !NeedsTarget(row) : IsMarker(row.ObjectPath), "nothing carries this marker")
-        .Each("popup_path", row => IsNone(row.PopupPath) ? row.ActionType != "hide_popup" : IsPopup(row.PopupPath), "there is no popup of this name")
+        .Each("popup_path", row => IsNone(row.PopupPath) ? row.ActionType != "hide_popup" : IsPopup(row.PopupPath),
+            "there is no popup of this name")
         .Each("popup_path", row => row.ActionType != "touch_3d_object" || !IsNone(row.PopupPath) || row.PauseCustomCallback,
             "a tap on the street opens a popup or waits for a message")
         .Each("action_type", row => row.ActionType != "stage_clear" || TutorialUtil.GetLastSequenceInfo(row.Id) == row,
@@ -46,7 +49,8 @@ internal static class TutorialRules
             var opened = steps.FindIndex(step => step.UnlockSystemId.Contains(place.Contents));
             faults.Of(TableDataManager.dicTutorialSequence)
                 .Whole(() => opened >= 0, $"no step unlocks \"{place.Contents}\"")
-                .Each("object_path", row => row.ObjectPath != place.Marker || steps.IndexOf(row) > opened, "it is still locked at this step");
+                .Each(
+                    "object_path", row => row.ObjectPath != place.Marker || steps.IndexOf(row) > opened, "it is still locked at this step");
         }
         faults.Of(TableDataManager.dicTutorialInfo).Whole(() => DefaultUtil.GetDefaultIntValue("tuto_mail_gold") >= QuickUpgradeCost(),
             "\"tuto_mail_gold\" must pay for the levels that tutorial 16000 waits for");
@@ -69,7 +73,8 @@ internal static class TutorialRules
 
     /// <summary>Many markers only come with the lesson that needs them, so it is the code and the object files that are asked.</summary>
     private static bool IsMarker(string path) =>
-        HudPlaces.All.Any(place => place.Marker == path) || path.StartsWith("close_") && IsPopup(path["close_".Length..]) || IsWritten(path);
+        HudPlaces.All.Any(place => place.Marker == path)
+            || path.StartsWith("close_") && IsPopup(path["close_".Length..]) || IsWritten(path);
 
     private static bool IsWritten(string name) => sources.Value.Contains($"\"{name}\"");
 

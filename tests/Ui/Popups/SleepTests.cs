@@ -13,7 +13,8 @@ public sealed class SleepTests
         SleepPopup.Show().Forget();
         foreach (var count in new[] { 7, 5 }) RewardTransactor.Transact(new RewardData("gem", count), new LogData("TEST", ""));
         TestGame.Run(2, 0.1);
-        Assert.Equal(["gold 0", "recipe_point 0", "gem 12"], Enumerable.Range(0, SleepUtil.GetItemsCount()).Select(SleepUtil.GetItemInfoByIndex).Select(row => $"{row.ItemId} {row.Amount}"));
+        Assert.Equal(["gold 0", "recipe_point 0", "gem 12"], Enumerable.Range(0, SleepUtil.GetItemsCount())
+            .Select(SleepUtil.GetItemInfoByIndex).Select(row => $"{row.ItemId} {row.Amount}"));
         Assert.Equal((1, 30, 0f), (slept, Clocks.FrameRate, Sounds.MasterVolume));
 
         Slide(0.8f);

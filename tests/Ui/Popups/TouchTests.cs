@@ -38,5 +38,6 @@ public sealed class TouchTests
         }
     }
 
-    private static int Playing(string name) => Overlay.Canvas.Children.Count(child => child.Name == name && child is Burst { IsPlaying: true });
+    private static int Playing(string name) =>
+        Overlay.Canvas.Children.Count(child => child.Name == name && child is Burst { IsPlaying: true });
 }

@@ -47,7 +47,8 @@ internal sealed class ClayDistance
         var nearest = float.MaxValue;
         for (var i = 0; i + 7 < joints.Length; i += 4)
         {
-            Vector3 from = new(joints[i], joints[i + 1], joints[i + 2]), way = new Vector3(joints[i + 4], joints[i + 5], joints[i + 6]) - from;
+            Vector3 from = new(joints[i], joints[i + 1], joints[i + 2]),
+                way = new Vector3(joints[i + 4], joints[i + 5], joints[i + 6]) - from;
             var along = Math.Clamp(Vector3.Dot(p - from, way) / way.LengthSquared(), 0, 1);
             nearest = MathF.Min(nearest, (p - from - way * along).Length() - float.Lerp(joints[i + 3], joints[i + 7], along));
         }
@@ -76,7 +77,10 @@ internal sealed class ClayDistance
         {
             Vector2 a = outline[i], way = outline[last] - a, to = p - a;
             var axis = i == 0 && shape.Kind == ClayKind.Turned;
-            if (!axis) nearest = MathF.Min(nearest, (to - way * Math.Clamp(Vector2.Dot(to, way) / MathF.Max(way.LengthSquared(), 1e-9f), 0, 1)).Length());
+            if (!axis)
+                nearest =
+                    MathF.Min(
+                        nearest, (to - way * Math.Clamp(Vector2.Dot(to, way) / MathF.Max(way.LengthSquared(), 1e-9f), 0, 1)).Length());
             if (a.Y > p.Y != outline[last].Y > p.Y && p.X < way.X * to.Y / way.Y + a.X) inside = !inside;
         }
         return inside ? -nearest : nearest;
@@ -89,7 +93,8 @@ internal sealed class ClayDistance
         if (shape.Kind == ClayKind.Box) return new Vector3(numbers[0], numbers[1], numbers[2]).Length() / 2;
         var reach = 0f;
         if (shape.Kind == ClayKind.Limb)
-            for (var i = 0; i < numbers.Length; i += 4) reach = MathF.Max(reach, new Vector3(numbers[i], numbers[i + 1], numbers[i + 2]).Length() + numbers[i + 3]);
+            for (var i = 0; i < numbers.Length; i += 4)
+                reach = MathF.Max(reach, new Vector3(numbers[i], numbers[i + 1], numbers[i + 2]).Length() + numbers[i + 3]);
         foreach (var corner in outline) reach = MathF.Max(reach, corner.Length() + numbers[0]);
         return reach;
     }

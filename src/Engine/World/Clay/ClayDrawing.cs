@@ -14,7 +14,8 @@ internal sealed class ClayDrawing(ClayShape shape, ClayField clay, byte slot, Li
     public void Make()
     {
         if (shape.Kind == ClayKind.Ball) Oval(new(shape.Numbers[0], shape.Numbers[1]));
-        else if (shape.Kind == ClayKind.Limb) Line([.. shape.Numbers.Chunk(4).Select(joint => (new Vector2(joint[0], joint[1]), joint[3]))]);
+        else if (shape.Kind == ClayKind.Limb)
+            Line([.. shape.Numbers.Chunk(4).Select(joint => (new Vector2(joint[0], joint[1]), joint[3]))]);
         else if (shape.Kind == ClayKind.Box) Oblong(shape.Numbers[0] / 2, shape.Numbers[1] / 2);
         else Patch(ClayOutline.LeftTurning(shape.Outline));
     }
@@ -25,7 +26,8 @@ internal sealed class ClayDrawing(ClayShape shape, ClayField clay, byte slot, Li
         var inner = Enumerable.Repeat(AddVertex(Vector2.Zero), shape.Sides).ToArray();
         for (var ring = 1; ring <= rings; ring++)
         {
-            var outer = Enumerable.Range(0, shape.Sides).Select(i => AddVertex(Way(MathF.Tau * i / shape.Sides) * radii * ring / rings)).ToArray();
+            var outer = Enumerable.Range(0, shape.Sides)
+                .Select(i => AddVertex(Way(MathF.Tau * i / shape.Sides) * radii * ring / rings)).ToArray();
             for (var i = 0; i < outer.Length; i++) Quad(inner[i], outer[i], outer[(i + 1) % outer.Length], inner[(i + 1) % outer.Length]);
             inner = outer;
         }

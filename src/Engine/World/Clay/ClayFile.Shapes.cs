@@ -79,7 +79,8 @@ public sealed partial class ClayFile
         foreach (var one in parts) one.Draw(slots, vertices, indices);
         return new()
         {
-            Name = name, DecalVertices = vertices.Count - firstDrawn, Large = detail.Picture > 0 && !large ? Read(name, textOf, true) : null,
+            Name = name, DecalVertices = vertices.Count - firstDrawn,
+            Large = detail.Picture > 0 && !large ? Read(name, textOf, true) : null,
             Vertices = [.. vertices], Indices = [.. indices], Bones = [.. bones],
             Slots = [.. slots.Keys.Select(slot => (slot, ColourOf(slot, name)))],
         };

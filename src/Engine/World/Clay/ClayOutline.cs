@@ -32,7 +32,8 @@ internal static class ClayOutline
     /// <summary>Cuts a flat outline into triangles, one ear after the other.</summary>
     public static IEnumerable<(int, int, int)> Fill(IReadOnlyList<Vector2> outline)
     {
-        var left = Enumerable.Range(0, outline.Count).Where(i => (outline[i] - outline[(i + 1) % outline.Count]).LengthSquared() > 1e-9f).ToList();
+        var left = Enumerable.Range(0, outline.Count)
+            .Where(i => (outline[i] - outline[(i + 1) % outline.Count]).LengthSquared() > 1e-9f).ToList();
         while (left.Count > 2)
         {
             var ear = Math.Max(0, Enumerable.Range(0, left.Count).ToList().FindIndex(i => IsEar(outline, left, i)));
@@ -48,7 +49,8 @@ internal static class ClayOutline
         foreach (var index in left)
         {
             var p = outline[index];
-            if (p != a && p != b && p != c && Cross(b - a, p - a) >= 0 && Cross(c - b, p - b) >= 0 && Cross(a - c, p - c) >= 0) return false;
+            if (p != a && p != b && p != c && Cross(b - a, p - a) >= 0 && Cross(c - b, p - b) >= 0 && Cross(a - c, p - c) >= 0)
+                return false;
         }
         return true;
     }

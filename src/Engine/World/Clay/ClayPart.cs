@@ -29,7 +29,8 @@ public sealed class ClayPart
 
     private IEnumerable<ClayShape> Used(ClayUse use) => Shapes.Where(shape => shape.Use == use);
 
-    private ClayField Field(Dictionary<string, byte> slots) => new(Melted ? Shapes : Shapes.Select(shape => shape with { Melt = 1e-4f }), slots, Glow);
+    private ClayField Field(Dictionary<string, byte> slots) =>
+        new(Melted ? Shapes : Shapes.Select(shape => shape with { Melt = 1e-4f }), slots, Glow);
 
     private void Melt(ClayField field, List<ModelVertex> vertices, List<uint> indices)
     {

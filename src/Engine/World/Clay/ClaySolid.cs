@@ -29,7 +29,8 @@ internal sealed class ClaySolid(ClayShape shape, ClaySkin skin)
     private void Turned()
     {
         foreach (var (point, normal) in ClayOutline.Soften(shape.Outline, false, shape.Round))
-            Ring(shape.Sides, around => (new(around.X * point.X, point.Y, around.Y * point.X), new(around.X * normal.X, normal.Y, around.Y * normal.X)));
+            Ring(shape.Sides,
+                around => (new(around.X * point.X, point.Y, around.Y * point.X), new(around.X * normal.X, normal.Y, around.Y * normal.X)));
     }
 
     private void Limb()
@@ -56,7 +57,8 @@ internal sealed class ClaySolid(ClayShape shape, ClaySkin skin)
     {
         var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
         var up = Vector3.Cross(way, side);
-        Ring(shape.Sides, around => (side * around.X + up * around.Y) * cos + way * sin is var normal ? (middle + normal * radius, normal) : default);
+        Ring(shape.Sides,
+            around => (side * around.X + up * around.Y) * cos + way * sin is var normal ? (middle + normal * radius, normal) : default);
     }
 
     /// <summary>A box stands on its foot, so that its upper side can be smaller than the lower one.</summary>

@@ -19,7 +19,8 @@ public static class ModelFile
     {
         var assets = AssetsOf(clayFile);
         return ClayFile.Read(Path.GetFileNameWithoutExtension(clayFile), name =>
-            File.ReadAllText(name == Path.GetFileNameWithoutExtension(clayFile) ? clayFile : Path.Combine(assets, "pieces", name + ".clay")));
+            File.ReadAllText(
+                name == Path.GetFileNameWithoutExtension(clayFile) ? clayFile : Path.Combine(assets, "pieces", name + ".clay")));
     }
 
     /// <summary>Beside the assets' folder, so that the game finds it wherever both are put.</summary>
@@ -59,7 +60,8 @@ public static class ModelFile
     private static Model Read(BinaryReader from) => new()
     {
         Name = from.ReadString(),
-        Bones = ReadAll(from, () => new Bone(from.ReadString(), from.ReadInt32(), new(from.ReadSingle(), from.ReadSingle(), from.ReadSingle()))),
+        Bones = ReadAll(
+            from, () => new Bone(from.ReadString(), from.ReadInt32(), new(from.ReadSingle(), from.ReadSingle(), from.ReadSingle()))),
         Slots = ReadAll(from, () => (from.ReadString(), from.ReadUInt32())),
         Vertices = ReadBlock<ModelVertex>(from),
         Indices = ReadBlock<uint>(from),

@@ -53,7 +53,9 @@ internal sealed class FlatShapes
     public void Blade(Vector2 foot, Vector2 tip, float width, string colour, float layer)
     {
         var side = Vector2.Normalize(new Vector2(tip.Y - foot.Y, foot.X - tip.X)) * width / 2;
-        Fan((foot + tip) / 2, 4, colour, layer, i => (i switch { 0 => foot - side, 1 => foot + side, 2 => tip + side * 0.3f, _ => tip - side * 0.3f }) - (foot + tip) / 2);
+        var middle = (foot + tip) / 2;
+        Vector2[] outline = [foot - side, foot + side, tip + side * 0.3f, tip - side * 0.3f];
+        Fan(middle, outline.Length, colour, layer, i => outline[i] - middle);
     }
 
     public Model ToModel(string name) =>

@@ -69,7 +69,8 @@ internal static class GroundPatterns
         Vector2 Somewhere() => new(shapes.Roll(-0.5f, 0.5f) * size.X, shapes.Roll(-0.5f, 0.5f) * size.Y);
         var area = size.X * size.Y;
         for (var i = 0; i < area / 9; i++)
-            shapes.Blob(Somewhere(), new Vector2(shapes.Roll(1.2f, 3.4f), shapes.Roll(0.9f, 2.2f)), shapes.Pick("lawn-light", "lawn-dark"), -4 + i * 9 / area);
+            shapes.Blob(Somewhere(), new Vector2(shapes.Roll(1.2f, 3.4f), shapes.Roll(0.9f, 2.2f)),
+                shapes.Pick("lawn-light", "lawn-dark"), -4 + i * 9 / area);
         for (var i = 0; i < area / 2.2f; i++) Tuft(shapes, Somewhere(), shapes.Pick("sprout", "sage"));
         for (var i = 0; i < area / 14; i++) Flower(shapes, Somewhere(), shapes.Pick("white", "petal", "lemon"));
     }
@@ -105,7 +106,8 @@ internal static class GroundPatterns
             {
                 var (from, to) = (Math.Max(0, left), Math.Min(size.X, left + piece.X));
                 if (to - from < 0.1f) continue;
-                lay(new Vector2((from + to - size.X) / 2, (row + 0.5f) * depth - size.Y / 2), new Vector2(to - from - Joint, depth - Joint));
+                lay(new Vector2((from + to - size.X) / 2, (row + 0.5f) * depth - size.Y / 2),
+                    new Vector2(to - from - Joint, depth - Joint));
             }
     }
 
@@ -121,7 +123,8 @@ internal static class GroundPatterns
     private static void Flower(FlatShapes shapes, Vector2 middle, string colour)
     {
         for (var i = 0; i < 5; i++)
-            shapes.Blob(middle + new Vector2(MathF.Cos(i * MathF.Tau / 5), MathF.Sin(i * MathF.Tau / 5)) * 0.055f, new Vector2(0.075f), colour, 1);
+            shapes.Blob(
+                middle + new Vector2(MathF.Cos(i * MathF.Tau / 5), MathF.Sin(i * MathF.Tau / 5)) * 0.055f, new Vector2(0.075f), colour, 1);
         shapes.Blob(middle, new Vector2(0.06f), "gold", 2);
     }
 }

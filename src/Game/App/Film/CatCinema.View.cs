@@ -17,16 +17,26 @@ public sealed partial class CatCinema
         Popup.Swells = false;
         Popup.HidesOnBackButton = true;
         Popup.Overlay.Find("Dark")!.SetActive(false);
-        var stage = Popup.Container.Add(new Widget("stage") { Offset = new Vector2(opening.MidX, opening.MidY), Size = new Vector2(opening.Width, opening.Height), Masks = true });
+        var stage = Popup.Container.Add(new Widget("stage")
+        {
+            Offset = new Vector2(opening.MidX, opening.MidY), Size = new Vector2(opening.Width, opening.Height), Masks = true,
+        });
         stage.Add(left).Anchor = Anchor.Left;
         stage.Add(right).Anchor = Anchor.Right;
         Popup.Container.Add(new CinemaWall("wall", opening));
         SeatGuests("back", new Vector2(0, opening.Bottom + 40), 86, CinemaWall.Dark.Shade(0.06f));
         SeatGuests("front", new Vector2(185, opening.Bottom + 230), 128, CinemaWall.Dark);
         var head = Popup.Container.Add(new Widget("head") { Size = new Vector2(DesignCanvas.Width, DesignCanvas.Height) });
-        head.Add(new Label("title") { Anchor = Anchor.Top, Offset = new Vector2(0, 110), Size = new Vector2(640, 90), LetterSize = 64, Colour = Tone.Of("gold"), Edge = CinemaWall.Dark, Wraps = false }).Localise("film_title");
+        head.Add(new Label("title")
+        {
+            Anchor = Anchor.Top, Offset = new Vector2(0, 110), Size = new Vector2(640, 90), LetterSize = 64, Colour = Tone.Of("gold"),
+            Edge = CinemaWall.Dark, Wraps = false,
+        }).Localise("film_title");
         head.Add(countdown);
-        head.Add(new RoundButton("closeBtn", "close", Tone.Of("biscuit")) { Anchor = Anchor.Top, Offset = new Vector2(420, 100) }).Clicked += AskToLeave;
+        head.Add(new RoundButton("closeBtn", "close", Tone.Of("biscuit"))
+        {
+            Anchor = Anchor.Top, Offset = new Vector2(420, 100),
+        }).Clicked += AskToLeave;
     }
 
     /// <summary>A row as wide as the widest window.</summary>

@@ -9,7 +9,8 @@ public sealed class CatFilm : IRewardedVideo
 
     public void Load()
     {
-        var films = Assets.AddressesIn<ObjectTemplate>("film").Where(name => name.StartsWith("Film_", StringComparison.Ordinal) && name != "Film_Stage").ToList();
+        var films = Assets.AddressesIn<ObjectTemplate>("film")
+            .Where(name => name.StartsWith("Film_", StringComparison.Ordinal) && name != "Film_Stage").ToList();
         films.Remove(films.Count > 1 ? next?.Name ?? "" : "");
         next = films.Count == 0 ? null : Assets.Load<ObjectTemplate>(Chance.Pick(films));
     }

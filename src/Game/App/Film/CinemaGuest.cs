@@ -22,7 +22,8 @@ public sealed class CinemaGuest : Widget
     {
         using var head = CatHead.At(Vector2.Zero, size);
         canvas.DrawPath(head, Paints.Fill(colour, opacity));
-        canvas.DrawRoundRect(new SKRect(-0.8f * size, 0.5f * size, 0.8f * size, 3 * size), 0.7f * size, 0.7f * size, Paints.Fill(colour, opacity));
+        canvas.DrawRoundRect(
+            new SKRect(-0.8f * size, 0.5f * size, 0.8f * size, 3 * size), 0.7f * size, 0.7f * size, Paints.Fill(colour, opacity));
     }
 
     /// <summary>Still for a while, then a look to the side and back.</summary>

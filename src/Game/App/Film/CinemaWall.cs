@@ -9,7 +9,7 @@ public sealed class CinemaWall : Widget
 
     public static readonly SKColor Dark = Tone.Of("pitch");
 
-    private static readonly SKColor wall = Tone.Of("3A2A36");
+    private static readonly SKColor wall = Tone.Of("veil");
 
     private readonly SKRect opening;
 

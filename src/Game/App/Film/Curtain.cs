@@ -18,7 +18,8 @@ public sealed class Curtain : Widget
         canvas.DrawRect(Rect, Paints.Fill(cloth, opacity));
         var width = Rect.Width / Folds;
         for (var i = 0; i < Folds; i++)
-            canvas.DrawRect(SKRect.Create(Rect.Left + (i + 0.55f) * width, Rect.Top, width * 0.45f, Rect.Height), Paints.Fill(fold, opacity));
+            canvas.DrawRect(
+                SKRect.Create(Rect.Left + (i + 0.55f) * width, Rect.Top, width * 0.45f, Rect.Height), Paints.Fill(fold, opacity));
         canvas.DrawRect(Rect with { Top = Rect.Bottom - 34, Bottom = Rect.Bottom - 14 }, Paints.Fill(Tone.Of("gold"), opacity));
     }
 }

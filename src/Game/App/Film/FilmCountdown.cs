@@ -5,7 +5,10 @@ namespace LadleLane.Game;
 /// <summary>The seconds that are left, in a ring that runs out.</summary>
 public sealed class FilmCountdown : Widget
 {
-    private readonly Label number = new("number") { Anchor = Anchor.Fill, Size = new Vector2(-30), LetterSize = 54, Colour = Tone.White, Wraps = false };
+    private readonly Label number = new("number")
+    {
+        Anchor = Anchor.Fill, Size = new Vector2(-30), LetterSize = 54, Colour = Tone.White, Wraps = false,
+    };
     private float share;
 
     public FilmCountdown(string name) : base(name)

@@ -27,7 +27,8 @@ public sealed class ConfigurationFile : IRemoteConfiguration
         if (Preferences.PathOf(Name) is not { } path || !File.Exists(path)) return [];
         try
         {
-            return JsonNode.Parse(File.ReadAllText(path), documentOptions: new JsonDocumentOptions { AllowDuplicateProperties = false }) as JsonObject ?? [];
+            return JsonNode.Parse(
+                File.ReadAllText(path), documentOptions: new JsonDocumentOptions { AllowDuplicateProperties = false }) as JsonObject ?? [];
         }
         catch (Exception failed) when (failed is JsonException or IOException or UnauthorizedAccessException)
         {

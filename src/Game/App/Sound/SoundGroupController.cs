@@ -1,10 +1,13 @@
 namespace LadleLane.Game;
 
-/// <summary>For whoever sets up sounds: an effect that is asked for ten times at once should be heard once, not ten times as loud.</summary>
+/// <summary>
+/// For whoever sets up sounds: an effect that is asked for ten times at once should be heard once, not ten times as loud.
+/// </summary>
 public static class SoundGroupController
 {
     /// <summary>These may ring over themselves.</summary>
-    private static readonly string[] listExclusion = ["SFX_Cooking01", "SFX_Deco_DanceStage", "SFX_Deco_MusicStation", "SFX_WindBand", "SFX_LevelUp"];
+    private static readonly string[] listExclusion =
+        ["SFX_Cooking01", "SFX_Deco_DanceStage", "SFX_Deco_MusicStation", "SFX_WindBand", "SFX_LevelUp"];
 
     /// <summary>Names each effect that would pile up, and lets it play alone.</summary>
     public static void ChangeVariationDialog(IEnumerable<SoundGroup> groups)

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace LadleLane.Game;
 
-/// <summary>Keeps the picture of its camera in shape: what the window has beyond that is black. It follows every change of the window.</summary>
+/// <summary>
+/// Keeps the picture of its camera in shape: what the window has beyond that is black. It follows every change of the window.
+/// </summary>
 public sealed class CameraResolution : Behaviour
 {
     public float width = 9, height = 16;

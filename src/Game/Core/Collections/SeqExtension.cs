@@ -65,9 +65,11 @@ public static partial class SeqExtension
         return self;
     }
 
-    public static List<TKey> KeyToListEx<TKey, TValue>(this IEnumerable<KeyValuePair<TKey, TValue>> self) => [.. self.Select(pair => pair.Key)];
+    public static List<TKey> KeyToListEx<TKey, TValue>(this IEnumerable<KeyValuePair<TKey, TValue>> self) =>
+        [.. self.Select(pair => pair.Key)];
 
-    public static List<TValue> ValueToListEx<TKey, TValue>(this IEnumerable<KeyValuePair<TKey, TValue>> self) => [.. self.Select(pair => pair.Value)];
+    public static List<TValue> ValueToListEx<TKey, TValue>(this IEnumerable<KeyValuePair<TKey, TValue>> self) =>
+        [.. self.Select(pair => pair.Value)];
 
     /// <summary>Writes them one after another. The separators are used in turn, and the last one repeats.</summary>
     public static string ToStringFlattenEx<T>(this IEnumerable<T> self, params string[] separators)

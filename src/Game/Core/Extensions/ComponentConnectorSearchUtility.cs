@@ -8,7 +8,8 @@ public static class ComponentConnectorSearchUtility
 
     /// <summary>The child of that exact name below the first parent of the other name that has one.</summary>
     public static SceneObject? SearchWithParentName(SceneObject from, string name, string parentName) =>
-        FromHere(from).Where(thing => IsCalled(thing, parentName)).Select(parent => parent.Find(name)).FirstOrDefault(found => found is not null);
+        FromHere(from).Where(thing => IsCalled(thing, parentName))
+            .Select(parent => parent.Find(name)).FirstOrDefault(found => found is not null);
 
     /// <summary>Does not look below an object that it has found.</summary>
     public static SceneObject[] SearchAllStartsWith(SceneObject from, string keyword) =>

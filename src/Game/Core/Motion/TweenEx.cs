@@ -23,6 +23,7 @@ public static class TweenEx
         return Tween.Value(material, from, to, duration, value => material.Numbers[property] = value);
     }
 
-    private static Tween Roll<T>(Label label, double from, double to, float duration, Func<double, T> cut, Func<T, string>? converter) where T : INumber<T> =>
+    private static Tween Roll<T>(Label label, double from, double to, float duration, Func<double, T> cut, Func<T, string>? converter)
+        where T : INumber<T> =>
         label.Roll(from, to, duration, value => converter?.Invoke(cut(value)) ?? cut(value).ToString(null, CultureInfo.InvariantCulture));
 }

@@ -47,7 +47,8 @@ public static class PreferenceUtil
 
     public static void SaveDict<TKey, TValue>(PreferenceKey key, Dictionary<TKey, TValue> map) where TKey : notnull => SaveAs(key, map);
 
-    public static Dictionary<TKey, TValue> LoadDict<TKey, TValue>(PreferenceKey key) where TKey : notnull => LoadAs<Dictionary<TKey, TValue>>(key);
+    public static Dictionary<TKey, TValue> LoadDict<TKey, TValue>(PreferenceKey key) where TKey : notnull =>
+        LoadAs<Dictionary<TKey, TValue>>(key);
 
     private static void SaveAs<T>(PreferenceKey key, T value) => Save(key, JsonSerializer.Serialize(value, json));
 

@@ -1,6 +1,8 @@
 namespace LadleLane.Game;
 
-/// <summary>The settings beside the save files, as plain values. What nobody may read or change goes through <see cref="Crypto"/>.</summary>
+/// <summary>
+/// The settings beside the save files, as plain values. What nobody may read or change goes through <see cref="Crypto"/>.
+/// </summary>
 public static class Preferences
 {
     private static PreferencesFile? file;

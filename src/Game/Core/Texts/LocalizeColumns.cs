@@ -17,6 +17,7 @@ public static class LocalizeColumns
     private static class ByLanguage<TRow>
     {
         public static readonly Dictionary<string, FieldInfo> columns =
-            new Columns(typeof(TRow)).All.Where(column => Languages.All.Contains(column.Name)).ToDictionary(column => column.Name, column => column.Field);
+            new Columns(typeof(TRow)).All.Where(column => Languages.All.Contains(column.Name))
+                .ToDictionary(column => column.Name, column => column.Field);
     }
 }

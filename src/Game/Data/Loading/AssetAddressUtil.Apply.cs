@@ -5,7 +5,8 @@ public static partial class AssetAddressUtil
     private const string GreyScaleMaterial = "GreyScaleMaterial";
 
     /// <summary>Shows a picture. One that can't be found leaves the place empty until the next one arrives.</summary>
-    public static void LoadBundleSpriteApply(Picture image, string? spriteName, bool completeSetNative = false, CancellationToken cancellationToken = default)
+    public static void LoadBundleSpriteApply(
+        Picture image, string? spriteName, bool completeSetNative = false, CancellationToken cancellationToken = default)
     {
         if (cancellationToken.IsCancellationRequested) return;
         Show(image, LoadAsset<Sprite>(spriteName).Result, completeSetNative);
@@ -15,7 +16,8 @@ public static partial class AssetAddressUtil
     public static void LoadBundleMaterialApply(Widget image, string? materialName) => image.Grey = materialName == GreyScaleMaterial;
 
     public static ValueTask<Sprite?> LoadBundleSpriteAsync(
-        Picture image, string? spriteName, bool completeSetNative = false, bool completeSetImage = true, CancellationToken cancellationToken = default)
+        Picture image, string? spriteName, bool completeSetNative = false,
+        bool completeSetImage = true, CancellationToken cancellationToken = default)
     {
         if (cancellationToken.IsCancellationRequested) return default;
         var sprite = LoadAsset<Sprite>(spriteName).Result;

@@ -22,14 +22,16 @@ public static partial class AssetAddressUtil
     /// <summary>Empty: a group is fetched as a whole, and nobody lists what is in it.</summary>
     public static List<string> GetKeys(string label) => [];
 
-    public static async Task<(bool needDownload, long totalSize, List<DetailDownloadableInfo> details)> GetDownloadInfo(IReadOnlyCollection<string> downloadTargetLabels)
+    public static async Task<(bool needDownload, long totalSize, List<DetailDownloadableInfo> details)> GetDownloadInfo(
+        IReadOnlyCollection<string> downloadTargetLabels)
     {
         var size = await Delivery.MissingBytes(downloadTargetLabels);
         return (size > 0, size, []);
     }
 
     /// <summary>Reports the share that has arrived once a frame. True only when everything is there.</summary>
-    public static async Task<bool> Download(float totalSize, IReadOnlyCollection<string> labelName, CancellationTokenSource cts, Action<float>? onDownloadPercent = null)
+    public static async Task<bool> Download(
+        float totalSize, IReadOnlyCollection<string> labelName, CancellationTokenSource cts, Action<float>? onDownloadPercent = null)
     {
         try
         {

@@ -1,10 +1,14 @@
 namespace LadleLane.Game;
 
-/// <summary>Loads that are not kept here: what they give belongs to whoever asked. A folder's name stands for all that lies in it.</summary>
+/// <summary>
+/// Loads that are not kept here: what they give belongs to whoever asked. A folder's name stands for all that lies in it.
+/// </summary>
 public static partial class AssetAddressUtil
 {
     public static ValueTask<T> GetDataLoad<T>(string path) where T : class =>
-        Assets.Load<T>(path) is { } asset ? ValueTask.FromResult(asset) : throw new FileNotFoundException($"There is no {typeof(T).Name} called '{path}'");
+        Assets.Load<T>(path) is { } asset
+            ? ValueTask.FromResult(asset)
+            : throw new FileNotFoundException($"There is no {typeof(T).Name} called '{path}'");
 
     /// <summary>All assets of a folder, or the one at an address; nothing when there is neither.</summary>
     public static ValueTask<T[]?> GetArrayDataLoad<T>(string path) where T : class

@@ -12,7 +12,8 @@ public static partial class AssetAddressUtil
     {
         if (loadedScene.TryGetValue(sceneName, out var known) && !known.IsDestroyed) return ValueTask.FromResult(known);
         var address = Assets.Addresses<SceneTemplate>().FirstOrDefault(name => name.Equals(sceneName, StringComparison.OrdinalIgnoreCase));
-        var template = Assets.Load<SceneTemplate>(address ?? sceneName) ?? throw new FileNotFoundException($"There is no scene '{sceneName}'");
+        var template = Assets.Load<SceneTemplate>(address ?? sceneName)
+            ?? throw new FileNotFoundException($"There is no scene '{sceneName}'");
         if (mode == LoadSceneMode.Single) CloseOthers();
         return ValueTask.FromResult(loadedScene[sceneName] = Scenes.Open(template.Root.Create()));
     }
@@ -25,18 +26,21 @@ public static partial class AssetAddressUtil
     }
 
     /// <summary>Gives the object to make new ones from; making one is the caller's business.</summary>
-    public static async ValueTask<ObjectTemplate?> SpawnSceneObject(string address, Action<ObjectTemplate>? onLoad = null, bool dontRelease = false)
+    public static async ValueTask<ObjectTemplate?> SpawnSceneObject(
+        string address, Action<ObjectTemplate>? onLoad = null, bool dontRelease = false)
     {
         var template = await LoadAsset<ObjectTemplate>(address, null, dontRelease);
         if (template is not null) onLoad?.Invoke(template);
         return template;
     }
 
-    public static ValueTask<ObjectTemplate?> SpawnSceneObject(AssetReference reference, Action<ObjectTemplate>? onLoad = null, bool dontRelease = false) =>
+    public static ValueTask<ObjectTemplate?> SpawnSceneObject(
+        AssetReference reference, Action<ObjectTemplate>? onLoad = null, bool dontRelease = false) =>
         SpawnSceneObject(reference.RuntimeKey, onLoad, dontRelease);
 
     /// <summary>For those who look once a frame: gives nothing for as long as there is no such object.</summary>
-    public static IEnumerable<ObjectTemplate?> Co_SpawnSceneObject(string address, Action<ObjectTemplate>? onLoad = null, bool dontRelease = false)
+    public static IEnumerable<ObjectTemplate?> Co_SpawnSceneObject(
+        string address, Action<ObjectTemplate>? onLoad = null, bool dontRelease = false)
     {
         var template = SpawnSceneObject(address, onLoad, dontRelease).Result;
         do yield return template;

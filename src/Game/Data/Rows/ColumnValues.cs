@@ -1,7 +1,10 @@
 namespace LadleLane.Game;
 
 /// <summary>The sizes of the places that a decoration can stand on.</summary>
-public enum CustomDecoAreaType { typeNoUse, type1x1, type1x2, type1x3, type2x1, type2x2, type2x3, type3x1, type3x2, type3x3, type3x6, type6x3, type8x1 }
+public enum CustomDecoAreaType
+{
+    typeNoUse, type1x1, type1x2, type1x3, type2x1, type2x2, type2x3, type3x1, type3x2, type3x3, type3x6, type6x3, type8x1,
+}
 
 /// <summary>The side from which a tutorial's paw points.</summary>
 public enum TutorialPointerPos { up, down, left, right }

@@ -106,7 +106,9 @@ public sealed partial class ScriptedPlayer(IScriptHost host)
     }
 
     private static double Number(string text) =>
-        double.TryParse(text, CultureInfo.InvariantCulture, out var number) && double.IsFinite(number) ? number : throw new ScriptException($"'{text}' is no number");
+        double.TryParse(text, CultureInfo.InvariantCulture, out var number) && double.IsFinite(number)
+            ? number
+            : throw new ScriptException($"'{text}' is no number");
 
     private static float[] Points(string text, int count)
     {

@@ -20,7 +20,8 @@ public static class StateReport
         ["time"] = Clocks.UtcNow.ToString("O"),
         ["player"] = Player(),
         ["popups"] = Texts(Popups.Up.Select(popup => popup.Name)),
-        ["widgets"] = new JsonArray([.. Screens.Describe().Select(seen => (JsonNode)new JsonObject { ["path"] = seen.Path, ["text"] = seen.Text })]),
+        ["widgets"] = new JsonArray(
+            [.. Screens.Describe().Select(seen => (JsonNode)new JsonObject { ["path"] = seen.Path, ["text"] = seen.Text })]),
         ["cats"] = new JsonArray([.. Cats()]),
     }.ToJsonString(layout);
 

@@ -1,6 +1,8 @@
 namespace LadleLane.Game;
 
-/// <summary>Upgrades without a search: one button for the cheapest station, one for the cheapest table. It waits for the first station.</summary>
+/// <summary>
+/// Upgrades without a search: one button for the cheapest station, one for the cheapest table. It waits for the first station.
+/// </summary>
 [OnHud(HudPlace.QuickUpgrades)]
 public sealed class AutoUpgradeHelper : Widget
 {

@@ -6,7 +6,10 @@ public sealed partial class AutoUpgradeHelperButton
 
     private const float Faint = 0.5f;
 
-    private readonly Panel face = new("face", Looks.Light with { Radius = 58, Shadow = 12 }) { Anchor = Anchor.Fill, BlocksPresses = false };
+    private readonly Panel face = new("face", Looks.Light with { Radius = 58, Shadow = 12 })
+    {
+        Anchor = Anchor.Fill, BlocksPresses = false,
+    };
     private readonly Picture imgUpradeBtn = new("imgUpradeBtn", "btn_green") { Anchor = Anchor.Fill, Size = new Vector2(-12) };
     private readonly Picture icon = new("icon") { Anchor = Anchor.Left, Size = new Vector2(108), Offset = new Vector2(18, -8) };
     private readonly Picture nothingYet = new("nothingYet", "lock") { Size = new Vector2(64), Offset = new Vector2(50, -8) };

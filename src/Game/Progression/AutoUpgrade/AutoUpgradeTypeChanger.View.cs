@@ -5,7 +5,10 @@ public sealed partial class AutoUpgradeTypeChanger
     /// <summary>The place in front and the one behind, named after the buttons that begin there.</summary>
     private static readonly Vector2 cachedCookAutoUpgradeBtn = new(-6, -6), cachedTableAutoUpgradeBtn = new(-6, -116);
 
-    private readonly Picture goTip = new("goTip", "pointer") { Anchor = Anchor.BottomRight, Size = new Vector2(110), Offset = new Vector2(-10, 50) };
+    private readonly Picture goTip = new("goTip", "pointer")
+    {
+        Anchor = Anchor.BottomRight, Size = new Vector2(110), Offset = new Vector2(-10, 50),
+    };
     private AutoUpgradeHelperButton _tableAutoUpgradeHelperButton = null!, _cookAutoUpgradeHelperButton = null!;
 
     private AutoUpgradeHelperButton ButtonOf(AutoUpgradeType type) =>
@@ -53,6 +56,7 @@ public sealed partial class AutoUpgradeTypeChanger
 
     private sealed class Tapping : Behaviour
     {
-        protected override void Update() => Object.LocalScale = new Vector3(1 - 0.14f * MathF.Abs(MathF.Sin((float)(Clocks.Real * 4 % Math.Tau))));
+        protected override void Update() =>
+            Object.LocalScale = new Vector3(1 - 0.14f * MathF.Abs(MathF.Sin((float)(Clocks.Real * 4 % Math.Tau))));
     }
 }

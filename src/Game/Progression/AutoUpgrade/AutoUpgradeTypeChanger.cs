@@ -63,7 +63,8 @@ public sealed partial class AutoUpgradeTypeChanger : SceneSingletonCanDestroy<Au
         DropTip();
     }
 
-    private static AutoUpgradeType Other(AutoUpgradeType type) => type == AutoUpgradeType.TABLE ? AutoUpgradeType.COOK : AutoUpgradeType.TABLE;
+    private static AutoUpgradeType Other(AutoUpgradeType type) =>
+        type == AutoUpgradeType.TABLE ? AutoUpgradeType.COOK : AutoUpgradeType.TABLE;
 
     private async Task Change()
     {

@@ -9,7 +9,10 @@ public abstract partial class BuildingInfoPopup
     private readonly RoundArrow nextBtn = new("nextBtn", "arrow_right") { Anchor = Anchor.Right, Offset = new Vector2(-14, 30) };
     private readonly Exhibit icon = new("icon", 380) { Offset = new Vector2(0, 30) };
     private readonly Label textAbilityDesc = new("textAbilityDesc") { Anchor = Anchor.Fill, Size = new Vector2(-60, -20), LetterSize = 40 };
-    private readonly Grid contentView = new("contentView") { FitHeight = true, Cell = KitchenIslandSkinSlot.CellSize, Gap = new Vector2(14) };
+    private readonly Grid contentView = new("contentView")
+    {
+        FitHeight = true, Cell = KitchenIslandSkinSlot.CellSize, Gap = new Vector2(14),
+    };
     protected readonly NowAndNext levels = new(width: 850);
     private readonly List<KitchenIslandSkinSlot> _spawnedDecoSkinSlot = [];
     private readonly KitchenIslandTabs tabs = new("tabs");

@@ -9,7 +9,10 @@ public sealed class StarProgress : Column
     private readonly Row plusCountObject = new("plusCountObject") { Fit = true, Gap = 14 };
     private readonly Label plusCountText = new("plusCountText") { LetterSize = 50 };
     private readonly Gauge catFill = new("catFill") { Size = new Vector2(680, 36) };
-    private readonly Label nextStar = new("nextStar") { Size = new Vector2(800, 52), LetterSize = 34, Colour = Tone.Of("cocoa"), Wraps = false };
+    private readonly Label nextStar = new("nextStar")
+    {
+        Size = new Vector2(800, 52), LetterSize = 34, Colour = Tone.Of("cocoa"), Wraps = false,
+    };
 
     public StarProgress(string name) : base(name)
     {
@@ -30,6 +33,7 @@ public sealed class StarProgress : Column
         plusCountObject.SetActive(count > Places);
         goCatIcons.Count = count;
         plusCountText.SetCatText($"({count})");
-        nextStar.SetCatText(TextUtil.GetFormatTextForSb("next_star_at", (count + 1) * levelsPerStar, "<sprite name=icon_catpoint>").ToString());
+        nextStar.SetCatText(
+            TextUtil.GetFormatTextForSb("next_star_at", (count + 1) * levelsPerStar, "<sprite name=icon_catpoint>").ToString());
     }
 }

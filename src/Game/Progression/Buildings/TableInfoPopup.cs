@@ -21,7 +21,8 @@ public sealed class TableInfoPopup : BuildingInfoPopup
     protected override void AddFacts(Column page)
     {
         page.Add(new Label("caption") { LetterSize = 48 }).Localise("goods_guide_recipe_title");
-        page.Add(new Label("purpose") { Size = new Vector2(780, 110), LetterSize = 38, Colour = Tone.Of("cocoa") }).Localise("goods_guide_recipe_content");
+        page.Add(new Label("purpose") { Size = new Vector2(780, 110), LetterSize = 38, Colour = Tone.Of("cocoa") })
+            .Localise("goods_guide_recipe_content");
     }
 
     protected override string WorthAt(int level) => TextUtil.GetFormatTextForSb("get_table_recipe",

@@ -24,9 +24,13 @@ public sealed class NewCustomerPopup : UIPopupCommon
         Popup.BlocksBackButton = false;
         Popup.Touchable = false;
         Popup.Overlay.SetActive(false);
-        var card = Popup.Container.Add(new Panel("card", Looks.Card) { Anchor = Anchor.Top, Offset = new Vector2(0, 230), Size = new Vector2(900, 240) });
+        var card = Popup.Container.Add(new Panel("card", Looks.Card)
+        {
+            Anchor = Anchor.Top, Offset = new Vector2(0, 230), Size = new Vector2(900, 240),
+        });
         card.Add(picture);
-        card.Add(new Label("text") { Anchor = Anchor.Fill, Size = new Vector2(-290, -40), Offset = new Vector2(100, 0), LetterSize = 44 }).Localise("new_guest");
+        card.Add(new Label("text") { Anchor = Anchor.Fill, Size = new Vector2(-290, -40), Offset = new Vector2(100, 0), LetterSize = 44 })
+            .Localise("new_guest");
     }
 
     protected override void OnShow()

@@ -50,7 +50,8 @@ public sealed partial class KitchenIslandSkinSlot : Button
         else MessagePopup.ShowString(TextUtil.GetFormatTextForSb("event_get_message", EventTitle).ToString());
     }
 
-    private string EventTitle => TextUtil.GetLocalizingText(UserData.SeasonEvent.GetSeasonEventData(ShapeData.EventUid ?? "")?.Info?.TitleKey);
+    private string EventTitle =>
+        TextUtil.GetLocalizingText(UserData.SeasonEvent.GetSeasonEventData(ShapeData.EventUid ?? "")?.Info?.TitleKey);
 
     /// <summary>Buying doesn't put it on.</summary>
     private Task Purchase()
@@ -63,7 +64,9 @@ public sealed partial class KitchenIslandSkinSlot : Button
 
     private void MarkForTutorial()
     {
-        if (BuyBtn.Get<TutorialObjectPath>() is null) BuyBtn.AddBehaviour(new TutorialObjectPath { path = "tuto_table_deco_purchase_target" });
-        if (SelectBtn.Get<TutorialObjectPath>() is null) SelectBtn.AddBehaviour(new TutorialObjectPath { path = "tuto_table_deco_select_target" });
+        if (BuyBtn.Get<TutorialObjectPath>() is null)
+            BuyBtn.AddBehaviour(new TutorialObjectPath { path = "tuto_table_deco_purchase_target" });
+        if (SelectBtn.Get<TutorialObjectPath>() is null)
+            SelectBtn.AddBehaviour(new TutorialObjectPath { path = "tuto_table_deco_select_target" });
     }
 }

@@ -43,7 +43,8 @@ public static class KitchenIslandSkinUtil
     /// <summary>It is for sale here, and the player can pay.</summary>
     public static bool CanHave(ShapeInfo shape) =>
         IsGiftOfTutorial(shape.ShapeId)
-        || (ShapeBuyType)shape.ShapeBuyType is ShapeBuyType.Free or ShapeBuyType.Gold or ShapeBuyType.Gem && ShapeUtil.CanPay(shape) == StatusCode.OK;
+        || (ShapeBuyType)shape.ShapeBuyType is ShapeBuyType.Free or ShapeBuyType.Gold or ShapeBuyType.Gem
+            && ShapeUtil.CanPay(shape) == StatusCode.OK;
 
     /// <summary>Every look that the player owns counts, worn or not.</summary>
     public static async Task GetAbilityValueForBuff(Dictionary<string, float> dicBuff, CancellationToken token)

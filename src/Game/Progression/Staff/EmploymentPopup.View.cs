@@ -5,7 +5,10 @@ public sealed partial class EmploymentPopup
     private const float TabWidth = 330;
 
     private readonly PopupCard card = new("staff_title", 1000, 1490) { Offset = new Vector2(0, 50) };
-    private readonly Tabs employmentTabs = new("employmentTabs") { Anchor = Anchor.Bottom.WithPivot(0.5f, 0.5f), Offset = new Vector2(0, 20), Gap = 18, Fit = true };
+    private readonly Tabs employmentTabs = new("employmentTabs")
+    {
+        Anchor = Anchor.Bottom.WithPivot(0.5f, 0.5f), Offset = new Vector2(0, 20), Gap = 18, Fit = true,
+    };
     private readonly RedDot waiterRedDot = new("waiterRedDot"), chefRedDot = new("chefRedDot");
     private readonly GuideCat guideCat = new("EmploymentGuidePopupButton", "Photo_Cat_Granny");
 
@@ -15,7 +18,8 @@ public sealed partial class EmploymentPopup
         guideCat.AddBehaviour<EmploymentGuidePopupButton>();
         AddCard(card).Ribbon.Size = new Vector2(520, card.Ribbon.Size.Y);
         card.Add(employmentTabs);
-        employmentTabs.Add(new TabButton(Servers, "tab_servers", TabWidth), Page<EmploymentWaiterCell>(CatCategory.Server, "waiter")).Add(waiterRedDot);
+        employmentTabs.Add(new TabButton(Servers, "tab_servers", TabWidth), Page<EmploymentWaiterCell>(CatCategory.Server, "waiter"))
+            .Add(waiterRedDot);
         employmentTabs.Add(new TabButton(Chefs, "tab_chefs", TabWidth), Page<EmploymentChefCell>(CatCategory.Chef, "chef")).Add(chefRedDot);
         employmentTabs.Chosen += index => ChangeTab(index == 0 ? Servers : Chefs);
     }
@@ -24,9 +28,15 @@ public sealed partial class EmploymentPopup
     /// <param name="rowName">Scripts know a row as "chef 1" or "waiter 1".</param>
     private Column Page<TCell>(CatCategory role, string rowName) where TCell : EmploymentCell, new()
     {
-        var page = card.Body.Add(new Column(role.ToString()) { Anchor = Anchor.Fill, Size = new Vector2(0, -140), Offset = new Vector2(0, 14), Gap = 10 });
+        var page = card.Body.Add(new Column(role.ToString())
+        {
+            Anchor = Anchor.Fill, Size = new Vector2(0, -140), Offset = new Vector2(0, 14), Gap = 10,
+        });
         foreach (var first in StaffOffer.FirstOfEachKind(role).OrderBy(offer => offer.EmploymentCost))
-            page.Add(new Widget($"{rowName} {(int)first.FoodType}") { Size = EmploymentCell.Size }).AddBehaviour(new TCell { FoodType = first.FoodType });
+            page.Add(new Widget($"{rowName} {(int)first.FoodType}") { Size = EmploymentCell.Size }).AddBehaviour(new TCell
+            {
+                FoodType = first.FoodType,
+            });
         return page;
     }
 }

@@ -1,7 +1,8 @@
 namespace LadleLane.Game;
 
 /// <summary>A cook or server for hire, whichever table it stands in.</summary>
-public sealed record StaffOffer(FoodType FoodType, string NameText, string ExplainText, string IconImage, double EmploymentCost, int RequiredCatPoints)
+public sealed record StaffOffer(
+    FoodType FoodType, string NameText, string ExplainText, string IconImage, double EmploymentCost, int RequiredCatPoints)
 {
     /// <summary>In the order in which they are hired.</summary>
     public static List<StaffOffer> For(CatCategory role, FoodType foodType) => [.. All(role).Where(offer => offer.FoodType == foodType)];
@@ -13,5 +14,6 @@ public sealed record StaffOffer(FoodType FoodType, string NameText, string Expla
         ? TableDataManager.dicChefInfo.Values.Select(row =>
             new StaffOffer((FoodType)row.FoodType, row.NameText, row.ExplainText, row.IconImage, row.EmploymentCost, row.RequiredStarCount))
         : TableDataManager.dicWaiterfInfo.Values.Select(row =>
-            new StaffOffer((FoodType)row.FoodType, row.NameText, row.ExplainText, row.IconImage, row.EmploymentCost, row.RequiredStartCount));
+            new StaffOffer(
+                (FoodType)row.FoodType, row.NameText, row.ExplainText, row.IconImage, row.EmploymentCost, row.RequiredStartCount));
 }

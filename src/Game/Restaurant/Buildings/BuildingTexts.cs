@@ -8,6 +8,7 @@ public static class BuildingTexts
         if (effect is null) return;
         var language = ServerMy.Info.GetLanguageCodeForEffect();
         foreach (var text in effect.Below())
-            if (text.Name.StartsWith("text_", StringComparison.Ordinal)) text.SetActive(text.Name.Contains(language, StringComparison.Ordinal));
+            if (text.Name.StartsWith("text_", StringComparison.Ordinal))
+                text.SetActive(text.Name.Contains(language, StringComparison.Ordinal));
     }
 }

@@ -42,7 +42,9 @@ public sealed partial class Cat
         return stall.parentId;
     }
 
-    /// <summary>The place is known to be this cat's until the scope ends, so the stall doesn't take the cat with it when it changes.</summary>
+    /// <summary>
+    /// The place is known to be this cat's until the scope ends, so the stall doesn't take the cat with it when it changes.
+    /// </summary>
     private Taken Stand(StreetRestaurantLine place)
     {
         var taken = new Taken();

@@ -17,13 +17,16 @@ public static partial class CatUtil
             CatCategory.None => 0,
             _ => throw new ArgumentOutOfRangeException(nameof(catType), catType, null),
         };
-        return BuffController.Instance is null ? 0 : FoodUtil.ApplyBonusPrice(DefaultUtil.GetDefaultFloatValue("default_move_speed", 0), bonus);
+        return BuffController.Instance is null
+            ? 0
+            : FoodUtil.ApplyBonusPrice(DefaultUtil.GetDefaultFloatValue("default_move_speed", 0), bonus);
     }
 
     /// <summary>Seconds at the station.</summary>
     public static float GetChefFoodSpeed(CatCategory catType, int cookId)
     {
-        float seconds = CookingUtil.GetCookingData(cookId)?.CookingTime ?? throw new InvalidOperationException($"There is no dish {cookId}");
+        float seconds = CookingUtil.GetCookingData(cookId)?.CookingTime
+            ?? throw new InvalidOperationException($"There is no dish {cookId}");
         var bonus = Ability("chef_cook_speed") + (catType == CatCategory.Owner ? Ability("main_chef_cook_speed") : 0);
         var left = FoodUtil.ApplyBonusPrice(seconds, -bonus);
         return left > 0 ? left : ShortestCooking;

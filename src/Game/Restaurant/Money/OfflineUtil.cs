@@ -25,7 +25,8 @@ public static class OfflineUtil
         minutesAway = 0;
         UserData.Info.StampLastPlayedTime(TimeUtil.NowUnixSeconds);
         UserData.Info.LastOfflineGold = amount;
-        RewardTransactor.Transact(new RewardData(LogData.ItemId.gold, amount, 0), new LogData(LogData.Category.OFFLINE, LogData.SubCategory.OFFLINE_REWARD));
+        RewardTransactor.Transact(
+            new RewardData(LogData.ItemId.gold, amount, 0), new LogData(LogData.Category.OFFLINE, LogData.SubCategory.OFFLINE_REWARD));
         return amount;
     }
 

@@ -25,7 +25,9 @@ public sealed partial class GameController
 
     public bool CanCustomerSpawn() => _waittingTrans.Exists(spot => spot.IsFree);
 
-    /// <summary>The next of the player's guests that isn't on the street comes in where the line ends. One that fails holds up nobody.</summary>
+    /// <summary>
+    /// The next of the player's guests that isn't on the street comes in where the line ends. One that fails holds up nobody.
+    /// </summary>
     private async Task LetGuestsIn(CancellationToken token)
     {
         var entry = _waittingTrans[^1];

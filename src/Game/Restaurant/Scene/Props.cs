@@ -27,7 +27,9 @@ public static class Props
     public static Borrowed Borrow(ObjectTemplate? template, SceneObject parent) =>
         new(template is null ? null : Pool.Spawn(template, parent));
 
-    /// <summary>Into a paw, onto a table: at the place's own origin, turned as the place is. A larger cat's paw leaves no mark on its size.</summary>
+    /// <summary>
+    /// Into a paw, onto a table: at the place's own origin, turned as the place is. A larger cat's paw leaves no mark on its size.
+    /// </summary>
     public static void PutInto(this SceneObject thing, SceneObject place)
     {
         Tween.Kill(thing);
@@ -50,7 +52,8 @@ public static class Props
         var home = thing.LocalPosition;
         thing.Position = from;
         var start = thing.LocalPosition;
-        Tween.Run(thing, HandOverTime, t => thing.LocalPosition = Vector3.Lerp(start, home, t) + Vector3.UnitY * (HandOverArc * 4 * t * (1 - t)));
+        Tween.Run(
+            thing, HandOverTime, t => thing.LocalPosition = Vector3.Lerp(start, home, t) + Vector3.UnitY * (HandOverArc * 4 * t * (1 - t)));
     }
 
     /// <summary>About the vertical only: it stays on its feet.</summary>

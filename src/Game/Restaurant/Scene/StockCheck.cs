@@ -46,7 +46,8 @@ public static class StockCheck
     /// <summary>A photo is taken when it is needed; until then its thing is enough.</summary>
     private static void ExpectPicture(string address)
     {
-        if (!address.StartsWith(Photo, StringComparison.Ordinal) || !Assets.Has<ObjectTemplate>(address[Photo.Length..])) Expect<Sprite>(address);
+        if (!address.StartsWith(Photo, StringComparison.Ordinal) || !Assets.Has<ObjectTemplate>(address[Photo.Length..]))
+            Expect<Sprite>(address);
     }
 
     private static void ExpectSound(string name)

@@ -8,7 +8,8 @@ public enum EffectCameraType { CANVAS_TO_WORLD, WORLD_TO_SCREENPOINT, OVERLAY_TO
 
 public sealed partial class EffectController
 {
-    public static Task ShowEffect(EffectItemType effectItemType, double amount, SceneObject currentTransform, EffectCameraType effectCameraType) =>
+    public static Task ShowEffect(
+        EffectItemType effectItemType, double amount, SceneObject currentTransform, EffectCameraType effectCameraType) =>
         effectItemType switch
         {
             EffectItemType.GOLD => ShowEffect("gold", amount, currentTransform, effectCameraType),
@@ -19,16 +20,19 @@ public sealed partial class EffectController
         };
 
     /// <summary>Lets the item's icon fly to its counter. Items that have none on the screen show nothing.</summary>
-    public static Task ShowEffect(string itemId, double amount, SceneObject currentTransform, EffectCameraType effectCameraType, SceneObject? targetTransform = null)
+    public static Task ShowEffect(
+        string itemId, double amount, SceneObject currentTransform, EffectCameraType effectCameraType, SceneObject? targetTransform = null)
     {
-        if (Instance is not { GoodsEffect: { } template } effects || NItemUtil.GetItemInfo(itemId) is not { } item) return Task.CompletedTask;
+        if (Instance is not { GoodsEffect: { } template } effects || NItemUtil.GetItemInfo(itemId) is not { } item)
+            return Task.CompletedTask;
         if (effects.TargetOf(item, targetTransform) is not { } target) return Task.CompletedTask;
         var burst = Pool.Spawn(template).AddOrGetComponent<GoodsParticleEffect>();
         burst.SetSprite(item.ItemIconImage);
         return ShowEffect(burst, RateOf(itemId, amount), currentTransform, effectCameraType, target);
     }
 
-    public static Task ShowEffect(GoodsParticleEffect effect, EffectPerSecEnum effectPerSecEnum, SceneObject currentTransform, EffectCameraType effectCameraType, SceneObject attractorTargetTransform)
+    public static Task ShowEffect(GoodsParticleEffect effect, EffectPerSecEnum effectPerSecEnum,
+        SceneObject currentTransform, EffectCameraType effectCameraType, SceneObject attractorTargetTransform)
     {
         effect.Play(effectPerSecEnum, currentTransform, effectCameraType, attractorTargetTransform);
         return Task.CompletedTask;
@@ -37,7 +41,8 @@ public sealed partial class EffectController
     /// <summary>Gold and recipe points are measured by what the restaurant earns, jewels and leaves by fixed steps.</summary>
     public static EffectPerSecEnum RateOf(string itemId, double amount) => itemId switch
     {
-        "gold" or "recipe_point" when FoodUtil.GetAllFoodPriceWithUserData_ApplyBuff() is var income => RateOf(amount, income * 4, income * 3, income * 2),
+        "gold" or "recipe_point" when FoodUtil.GetAllFoodPriceWithUserData_ApplyBuff() is var income =>
+            RateOf(amount, income * 4, income * 3, income * 2),
         "gem" or "cat_leaf" => RateOf(amount, 10000, 1000, 500),
         "candy" or "riceball_coin" => EffectPerSecEnum.LOW,
         _ => amount == 1 ? EffectPerSecEnum.ONE : EffectPerSecEnum.LOW,

@@ -23,7 +23,10 @@ public sealed class GoldChangeEffectText : Behaviour
 {
     public static readonly ObjectTemplate Template = new("Gold Gain", () =>
     {
-        var text = new Label("Gold Gain") { Anchor = Anchor.Bottom, LetterSize = 38, Colour = Tone.Of("honey"), Edge = Tone.Ink, Wraps = false };
+        var text = new Label("Gold Gain")
+        {
+            Anchor = Anchor.Bottom, LetterSize = 38, Colour = Tone.Of("honey"), Edge = Tone.Ink, Wraps = false,
+        };
         text.AddBehaviour(new GoldChangeEffectText { text = text });
         return text;
     });

@@ -54,7 +54,8 @@ public sealed partial class MainCameraController : SceneSingletonPersistent<Main
 
     protected override void LateUpdate()
     {
-        if (!GameController.Initialize || TutorialProcessor.IsPlaying || maxCameraArea is not [var left, var right, var top, var bottom, ..]) return;
+        if (!GameController.Initialize || TutorialProcessor.IsPlaying
+            || maxCameraArea is not [var left, var right, var top, var bottom, ..]) return;
         var (x, y) = (Object.LocalPosition.X, Object.LocalPosition.Y);
         if (x < 0) x = Math.Max(x, CalcMaxArea(left));
         if (x > 0) x = Math.Min(x, CalcMaxArea(right));

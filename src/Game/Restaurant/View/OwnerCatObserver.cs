@@ -26,7 +26,8 @@ public sealed partial class OwnerCatObserver : Behaviour
 
     public void FollowObserver(CancellationToken token, int setFps)
     {
-        if (!Popups.IsAnyShowing && !Popups.IsAnyVisible && !TutorialProcessor.IsPlaying && !Input.IsDown && Crypto.GetBoolByInt("UIHide", 1))
+        if (!Popups.IsAnyShowing && !Popups.IsAnyVisible && !TutorialProcessor.IsPlaying
+            && !Input.IsDown && Crypto.GetBoolByInt("UIHide", 1))
             ImmediateFollow(token, setFps);
     }
 
@@ -53,7 +54,8 @@ public sealed partial class OwnerCatObserver : Behaviour
 
     protected override void Update()
     {
-        if (following.IsCancellationRequested || MainCameraController.Instance is not { } view || GameController.Instance?.OwnerCat is not { } owner) return;
+        if (following.IsCancellationRequested || MainCameraController.Instance is not { } view
+            || GameController.Instance?.OwnerCat is not { } owner) return;
         // The narrower the view, the sooner a cat that walks would be out of it.
         var keenness = followSpeed * MathF.Pow(UsualSize / view.camera!.Size, 2);
         view.Object.Position = Vector3.Lerp(view.Object.Position, owner.Object.Position, Math.Clamp(Clocks.Delta * keenness, 0, 1));

@@ -26,7 +26,9 @@ public sealed class PinchCamera : Behaviour
     protected override void Update()
     {
         if (camera is not null && camera.Size != zoom)
-            camera.Size = MathF.Abs(camera.Size - zoom) < 0.002f ? zoom : zoom + (camera.Size - zoom) * MathF.Exp(-Damping * Clocks.UnscaledDelta);
+            camera.Size = MathF.Abs(camera.Size - zoom) < 0.002f
+                ? zoom
+                : zoom + (camera.Size - zoom) * MathF.Exp(-Damping * Clocks.UnscaledDelta);
     }
 
     private void OnWheel(Vector2 point, float clicks) => zoom = Math.Clamp(zoom * MathF.Pow(PerClick, clicks), clampMin, clampMax);

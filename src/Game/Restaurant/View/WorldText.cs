@@ -33,7 +33,8 @@ public sealed class WorldText : Behaviour
     } = 1;
 
     /// <summary>Under every screen, over the whole world.</summary>
-    private static Canvas Ground => ground.IsNotNull() ? ground : ground = Scenes.Persistent.Add(new Canvas("World Texts", order: -10) { Touchable = false });
+    private static Canvas Ground =>
+        ground.IsNotNull() ? ground : ground = Scenes.Persistent.Add(new Canvas("World Texts", order: -10) { Touchable = false });
 
     [FreshStart]
     public static void Reset() => ground = null;

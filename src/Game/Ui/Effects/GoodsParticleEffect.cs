@@ -17,7 +17,8 @@ public sealed class GoodsParticleEffect : Behaviour
 
     public void SetSprite(string address) => effect.Sprite = Sprite.Find(address);
 
-    public void Play(EffectPerSecEnum effectPerSecEnum, SceneObject currentTransform, EffectCameraType effectCameraType, SceneObject attractorTargetTransform)
+    public void Play(EffectPerSecEnum effectPerSecEnum, SceneObject currentTransform,
+        EffectCameraType effectCameraType, SceneObject attractorTargetTransform)
     {
         if (!Enum.IsDefined(effectCameraType)) throw new ArgumentOutOfRangeException(nameof(effectCameraType));
         Overlay.Put(effect, Overlay.PlaceOf(currentTransform));

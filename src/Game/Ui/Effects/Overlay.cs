@@ -5,7 +5,8 @@ public static class Overlay
 {
     private static Canvas? canvas;
 
-    public static Canvas Canvas => canvas.IsNotNull() ? canvas : canvas = Scenes.Persistent.Add(new Canvas("Overlay", order: 350) { Touchable = false });
+    public static Canvas Canvas =>
+        canvas.IsNotNull() ? canvas : canvas = Scenes.Persistent.Add(new Canvas("Overlay", order: 350) { Touchable = false });
 
     /// <summary>Where something appears on the design canvas: widgets lie there already, the street is seen through its camera.</summary>
     public static Vector2 PlaceOf(SceneObject thing)

@@ -17,7 +17,8 @@ public sealed class TargetMover(Widget targetObj, Vector2 originPos, Vector2 des
     public void MoveTarget(bool isOn)
     {
         move?.Kill();
-        move = targetObj.TweenOffset(isOn ? destPos : originPos, isOn ? upDuration : downDuration).Ease(isOn ? upEaseType : downEaseType).Unscaled();
+        move = targetObj.TweenOffset(isOn ? destPos : originPos, isOn ? upDuration : downDuration)
+            .Ease(isOn ? upEaseType : downEaseType).Unscaled();
     }
 
     public void ScaleUp()

@@ -22,7 +22,8 @@ public sealed partial class MainCanvasController : SceneSingletonCanDestroy<Main
     }
 
     private List<SceneObject> ListOf(eUIFilterType filterType) =>
-        listInfo.Find(info => info.filterType == filterType)?.listUI ?? throw new ArgumentOutOfRangeException(nameof(filterType), filterType, "no view lists it");
+        listInfo.Find(info => info.filterType == filterType)?.listUI
+            ?? throw new ArgumentOutOfRangeException(nameof(filterType), filterType, "no view lists it");
 
     public sealed record CanvasInfo(eUIFilterType filterType, List<SceneObject> listUI);
 }

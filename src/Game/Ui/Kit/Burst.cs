@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace LadleLane.Game;
 
-/// <summary>A ring and a handful of little pictures that fly apart from the middle: a spark under the finger, joy over an upgrade.</summary>
+/// <summary>
+/// A ring and a handful of little pictures that fly apart from the middle: a spark under the finger, joy over an upgrade.
+/// </summary>
 public sealed class Burst : Widget
 {
     private readonly Sprite? bit;
@@ -32,7 +34,8 @@ public sealed class Burst : Widget
         return Tween.Run(this, seconds, Show).Ease(Ease.OutQuad).Unscaled();
     }
 
-    protected override SKRect PaintArea => IsPlaying ? SKRect.Create(-reach - bitSize, -reach - bitSize, 2 * (reach + bitSize), 2 * (reach + bitSize)) : SKRect.Empty;
+    protected override SKRect PaintArea =>
+        IsPlaying ? SKRect.Create(-reach - bitSize, -reach - bitSize, 2 * (reach + bitSize), 2 * (reach + bitSize)) : SKRect.Empty;
 
     protected override void Paint(SKCanvas canvas, float opacity)
     {

@@ -29,7 +29,8 @@ public sealed class BuyButton : TextButton
     /// <summary>As prices in gold are written; what costs nothing is "free".</summary>
     public double Gold
     {
-        set => Price = "<size=40><sprite name=icon_gold></size>" + (value == 0 ? TextUtil.GetLocalizingText("FREE") : TextUtil.ToCurrencyString(value));
+        set => Price = "<size=40><sprite name=icon_gold></size>"
+            + (value == 0 ? TextUtil.GetLocalizingText("FREE") : TextUtil.ToCurrencyString(value));
     }
 
     public void ShowIfAffordable() => Colour = check() == StatusCode.OK ? ButtonColour.Green : ButtonColour.Grey;

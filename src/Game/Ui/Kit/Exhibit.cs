@@ -33,7 +33,8 @@ public sealed class Exhibit : Widget
     private static void PaintShade(SKCanvas canvas, SKRect area)
     {
         using var paint = new SKPaint { IsAntialias = true };
-        paint.Shader = SKShader.CreateRadialGradient(new SKPoint(0, 0), 1, [Tone.Of("bark").WithAlpha(110), Tone.Of("bark").WithAlpha(0)], [0.35f, 1], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateRadialGradient(
+            new SKPoint(0, 0), 1, [Tone.Of("bark").WithAlpha(110), Tone.Of("bark").WithAlpha(0)], [0.35f, 1], SKShaderTileMode.Clamp);
         canvas.Translate(area.MidX, area.MidY);
         canvas.Scale(area.Width / 2, area.Height / 2);
         canvas.DrawCircle(0, 0, 1, paint);

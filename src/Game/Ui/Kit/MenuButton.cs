@@ -10,7 +10,10 @@ public sealed class MenuButton : Button
         Size = new Vector2(width, height);
         Add(new Panel("Ground", look) { Anchor = Anchor.Fill, BlocksPresses = false });
         var hasText = text != "";
-        Sign = Add(new Picture("Sign", sign) { Size = new Vector2(hasText ? height * 0.6f : height * 0.72f), Offset = new Vector2(0, hasText ? -height * 0.14f : -4) });
+        Sign = Add(new Picture("Sign", sign)
+        {
+            Size = new Vector2(hasText ? height * 0.6f : height * 0.72f), Offset = new Vector2(0, hasText ? -height * 0.14f : -4),
+        });
         Text = Add(new Label("Text")
         {
             Anchor = Anchor.FillBottom, Size = new Vector2(-12, 50), Offset = new Vector2(0, -12), LetterSize = 32, Wraps = false,

@@ -8,7 +8,10 @@ public sealed class NowAndNext : Panel
     public NowAndNext(string name = "levels", float width = 800) : base(name, Looks.Field)
     {
         Size = new Vector2(width, 150);
-        caption = Add(new Label("caption") { Anchor = Anchor.FillTop, Size = new Vector2(-60, 52), Offset = new Vector2(0, 12), LetterSize = 38 });
+        caption = Add(new Label("caption")
+        {
+            Anchor = Anchor.FillTop, Size = new Vector2(-60, 52), Offset = new Vector2(0, 12), LetterSize = 38,
+        });
         (currentLevelText, currentGoldText) = Side("current", Anchor.BottomLeft, width, Tone.Ink);
         Add(new Picture("arrow", "arrow_next") { Anchor = Anchor.Bottom, Size = new Vector2(60), Offset = new Vector2(0, -44) });
         (nextLevelText, nextGoldText) = Side("next", Anchor.BottomRight, width, Tone.Of("fern"));
@@ -34,7 +37,11 @@ public sealed class NowAndNext : Panel
 
     private (Label Level, Label Gold) Side(string name, Anchor side, float width, SkiaSharp.SKColor colour)
     {
-        var column = Add(new Column(name) { Anchor = side, Size = new Vector2(width / 2 - 50, 130), Offset = new Vector2(side == Anchor.BottomLeft ? 16 : -16, -10), Stretch = true });
+        var column = Add(new Column(name)
+        {
+            Anchor = side, Size = new Vector2(width / 2 - 50, 130), Offset = new Vector2(side == Anchor.BottomLeft ? 16 : -16, -10),
+            Stretch = true,
+        });
         return (column.Add(new Label(name + "LevelText") { LetterSize = 36, Colour = Tone.Of("cocoa"), Wraps = false }),
             column.Add(new Label(name + "GoldText") { LetterSize = 50, Colour = colour, Wraps = false }));
     }

@@ -13,6 +13,9 @@ public sealed class PeekingCat : Widget
         Size = new Vector2(Face);
         Add(new Picture("face", face) { Size = new Vector2(Face), Offset = new Vector2(0, 44) });
         foreach (var side in (int[])[-1, 1])
-            Add(new Panel("paw", paw) { Size = new Vector2(62, 52), Offset = new Vector2(side * 112, Face / 2 + 6), BlocksPresses = false });
+            Add(new Panel("paw", paw)
+            {
+                Size = new Vector2(62, 52), Offset = new Vector2(side * 112, Face / 2 + 6), BlocksPresses = false,
+            });
     }
 }

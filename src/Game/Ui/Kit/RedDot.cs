@@ -13,7 +13,10 @@ public sealed class RedDot : Panel
         Size = new Vector2(44);
         Offset = new Vector2(-14, 14);
         BlocksPresses = false;
-        number = Add(new Label("Number") { Anchor = Anchor.Fill, Size = new Vector2(-8), LetterSize = 28, Colour = Tone.White, Wraps = false });
+        number = Add(new Label("Number")
+        {
+            Anchor = Anchor.Fill, Size = new Vector2(-8), LetterSize = 28, Colour = Tone.White, Wraps = false,
+        });
         AddBehaviour<RedDotCommon>();
     }
 

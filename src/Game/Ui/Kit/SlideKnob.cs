@@ -8,11 +8,18 @@ public sealed class SlideKnob : Panel, IDragTaker
     private readonly Widget knob;
     private bool held;
 
-    public SlideKnob(string name, string sign, float width = 760, float height = 140) : base(name, new PanelLook(Tone.Of("ink"), height / 2) { Rim = 6, RimColour = Tone.Of("cocoa") })
+    public SlideKnob(string name, string sign, float width = 760, float height = 140)
+        : base(name, new PanelLook(Tone.Of("ink"), height / 2) { Rim = 6, RimColour = Tone.Of("cocoa") })
     {
         Size = new Vector2(width, height);
-        Add(new Picture("goal", "arrow_right") { Anchor = Anchor.Right, Size = new Vector2(height * 0.5f), Offset = new Vector2(-height * 0.3f, 0), Alpha = 0.6f });
-        knob = Add(new Panel("knob", Looks.Light with { Radius = height }) { Anchor = Anchor.Left, Size = new Vector2(height - 2 * Rim), BlocksPresses = false });
+        Add(new Picture("goal", "arrow_right")
+        {
+            Anchor = Anchor.Right, Size = new Vector2(height * 0.5f), Offset = new Vector2(-height * 0.3f, 0), Alpha = 0.6f,
+        });
+        knob = Add(new Panel("knob", Looks.Light with { Radius = height })
+        {
+            Anchor = Anchor.Left, Size = new Vector2(height - 2 * Rim), BlocksPresses = false,
+        });
         knob.Add(new Picture("sign", sign) { Anchor = Anchor.Fill, Size = new Vector2(-24) });
         GoBack(0);
     }

@@ -13,7 +13,10 @@ public sealed class TabButton : CommonUITabs
     private static Panel Face(string name, string text, PanelLook look, string ink)
     {
         var face = new Panel(name, look) { Anchor = Anchor.Fill, BlocksPresses = false };
-        face.Add(new Label("Text") { Anchor = Anchor.Fill, Size = new Vector2(-36, -10), LetterSize = 38, Colour = Tone.Of(ink), Wraps = false }).Localise(text);
+        face.Add(new Label("Text")
+        {
+            Anchor = Anchor.Fill, Size = new Vector2(-36, -10), LetterSize = 38, Colour = Tone.Of(ink), Wraps = false,
+        }).Localise(text);
         return face;
     }
 }

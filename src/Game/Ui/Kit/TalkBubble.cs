@@ -14,7 +14,10 @@ public sealed class TalkBubble : Widget
             ? new Portrait("face", 150) { Address = face, Anchor = Anchor.Left }
             : new Picture("face", face) { Anchor = Anchor.Left, Size = new Vector2(140) });
         var bubble = Add(new Panel("bubble", look) { Anchor = Anchor.Fill, Size = new Vector2(-160, 0), Offset = new Vector2(80, 0) });
-        words = bubble.Add(new Label("words") { Anchor = Anchor.Fill, Size = new Vector2(-56, -24), LetterSize = 38, Align = TextAlign.Left });
+        words = bubble.Add(new Label("words")
+        {
+            Anchor = Anchor.Fill, Size = new Vector2(-56, -24), LetterSize = 38, Align = TextAlign.Left,
+        });
     }
 
     /// <summary>What was being said is cut short.</summary>

@@ -9,7 +9,10 @@ public sealed class ToastCard : Panel
     {
         Size = new Vector2(860, 130);
         BlocksPresses = false;
-        Text = Add(new Label("Text") { Anchor = Anchor.Fill, Size = new Vector2(-80, -24), LetterSize = 42, Colour = Tone.Cream, EvenLines = true });
+        Text = Add(new Label("Text")
+        {
+            Anchor = Anchor.Fill, Size = new Vector2(-80, -24), LetterSize = 42, Colour = Tone.Cream, EvenLines = true,
+        });
     }
 
     public Label Text { get; }

@@ -1,6 +1,8 @@
 namespace LadleLane.Game;
 
-/// <summary>Why the player has to wait. A flag is raised or not, however many raise it: who raises one lowers it on every way out.</summary>
+/// <summary>
+/// Why the player has to wait. A flag is raised or not, however many raise it: who raises one lowers it on every way out.
+/// </summary>
 [Flags]
 public enum LoadingIndicatorFlag : long
 {
@@ -24,7 +26,9 @@ public enum LoadingIndicatorFlag : long
     All = long.MaxValue,
 }
 
-/// <summary>Keeps every press from the screens while at least one flag is raised, and shows why nothing happens when it takes long.</summary>
+/// <summary>
+/// Keeps every press from the screens while at least one flag is raised, and shows why nothing happens when it takes long.
+/// </summary>
 public static class LoadingIndicator
 {
     private static LoadingIndicatorFlag _flag;

@@ -6,7 +6,10 @@ public sealed partial class SleepPopup : IScrollCells
 
     private static readonly PanelLook night = new(Tone.Of("midnight"), 0), field = new(Tone.Of("twilight"), 48);
 
-    private readonly Label timerText = new("timerText") { Anchor = Anchor.Top, Offset = new Vector2(0, 750), Size = new Vector2(800, 130), LetterSize = 110, Colour = Tone.Cream };
+    private readonly Label timerText = new("timerText")
+    {
+        Anchor = Anchor.Top, Offset = new Vector2(0, 750), Size = new Vector2(800, 130), LetterSize = 110, Colour = Tone.Cream,
+    };
     private readonly Panel earnings = new("earnings", field) { Anchor = Anchor.Top, Offset = new Vector2(0, 940) };
     private readonly ScrollList scroller = new("scroller") { Anchor = Anchor.Fill, Size = new Vector2(-40) };
     private readonly SlideKnob offModule = new("offModule", "icon_catpoint") { Anchor = Anchor.Bottom, Offset = new Vector2(0, -130) };
@@ -30,7 +33,11 @@ public sealed partial class SleepPopup : IScrollCells
         page.Add(new SleepingCat("cat") { Anchor = Anchor.Top, Offset = new Vector2(0, 300) });
         page.Add(timerText);
         page.Add(earnings).Add(scroller);
-        page.Add(new Label("hint") { Anchor = Anchor.Bottom, Offset = new Vector2(0, -300), Size = new Vector2(900, 110), LetterSize = 38, EvenLines = true, Colour = Tone.Of("clay") }).Localise("sleep_hint");
+        page.Add(new Label("hint")
+        {
+            Anchor = Anchor.Bottom, Offset = new Vector2(0, -300), Size = new Vector2(900, 110), LetterSize = 38, EvenLines = true,
+            Colour = Tone.Of("clay"),
+        }).Localise("sleep_hint");
         page.Add(offModule).Slid += Popup.Hide;
         scroller.Cells = this;
     }

@@ -4,13 +4,17 @@ public sealed partial class StatusBoardPopup
 {
     private readonly PopupCard card = new("status_board_title", 960, 960);
     private readonly TalkBubble tipText = new("tipText");
-    private readonly Label chapterText = Words("chapterText"), decoText = Words("decoText"), customerText = Words("customerText"), chefText = Words("chefText");
+    private readonly Label chapterText = Words("chapterText"), decoText = Words("decoText"),
+        customerText = Words("customerText"), chefText = Words("chefText");
     private readonly Panel decoField = Field();
 
     protected override void Build()
     {
         AddCard(card);
-        var column = card.Body.Add(new Column("sections") { Anchor = Anchor.Fill, Size = new Vector2(-60, -120), Offset = new Vector2(0, 30), Gap = 22 });
+        var column = card.Body.Add(new Column("sections")
+        {
+            Anchor = Anchor.Fill, Size = new Vector2(-60, -120), Offset = new Vector2(0, 30), Gap = 22,
+        });
         column.Add(tipText);
         column.Add(Section(Field(), "icon_catpoint", chapterText));
         column.Add(Section(Field(), "hud_customers", customerText));

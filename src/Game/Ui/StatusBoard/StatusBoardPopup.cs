@@ -47,10 +47,12 @@ public sealed partial class StatusBoardPopup : UIPopupCommon
 
     private static string ChapterInfo()
     {
-        if (AreaUtil.GetAreaExtendInfo(UserData.Info.AreaLevel + 1) is not { } next || UserData.Info.AreaLevel >= AreaUtil.GetMaxAreaLevel())
+        if (AreaUtil.GetAreaExtendInfo(UserData.Info.AreaLevel + 1) is not { } next
+            || UserData.Info.AreaLevel >= AreaUtil.GetMaxAreaLevel())
             return TextUtil.GetLocalizingText("status_board_extension_warning");
         if (UserData.Info.CatPoint >= next.RequiredStarCount) return TextUtil.GetLocalizingText("status_board_area_ready");
-        return TextUtil.GetFormatTextForSb("status_board_achieve_reputation", next.RequiredStarCount, UserData.Info.CatPoint, next.RequiredStarCount).ToString();
+        return TextUtil.GetFormatTextForSb(
+            "status_board_achieve_reputation", next.RequiredStarCount, UserData.Info.CatPoint, next.RequiredStarCount).ToString();
     }
 
     private void SetDecoInfo()
