@@ -69,7 +69,9 @@ public sealed class MonkeyTests
 
     private static void TakeAWayOut(Sitting game)
     {
-        if (exits.FirstOrDefault(exit => Screens.FindPressable(exit) is not null) is { } open) game.Do($"press {open}");
+        var inSmallGame = Popups.Up.Any(popup => popup.Get<HeartGamePopup>() is not null);
+        if (inSmallGame && Screens.FindPressable("YesorNo/yesBtn") is not null) game.Do("press YesorNo/yesBtn");
+        else if (exits.FirstOrDefault(exit => Screens.FindPressable(exit) is not null) is { } open) game.Do($"press {open}");
         else if (Screens.FindPressable("Sleep Popup/offModule") is not null) game.Do("drag 230 1720 950 1720 0.3");
         else if (Screens.FindPressable("Agreement Popup/touCheckBtn") is not null) Agree(game);
         else if (Popups.Up.Any() && !Popups.IsUp(CatCinema.popupName)) game.Do("key escape");
