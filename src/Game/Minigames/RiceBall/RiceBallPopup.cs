@@ -69,6 +69,14 @@ public sealed class RiceBallPopup : HeartGamePopup
         gacha = new RiceBallPopup_GachaController(Shop.Find("Capsule Machine")!, hud.Buttons, Page);
     }
 
+    /// <summary>A photo taken when its ball first turns up would stall the play.</summary>
+    protected override void OnShow()
+    {
+        base.OnShow();
+        var levels = Enumerable.Range(0, RiceBallMinigameController.MaxLevel + 1);
+        ThingPhotos.TakeAhead(levels.Select(RiceBallMinigame_Onigiri.PhotoOf), Visit).Forget();
+    }
+
     protected override void ShowMain()
     {
         ShowBox(false);
