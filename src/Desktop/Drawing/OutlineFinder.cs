@@ -1,6 +1,6 @@
 namespace LadleLane.Desktop;
 
-/// <summary>Works out how the triangles of a model hang together.</summary>
+/// <summary>Works out how the triangles of a model are connected.</summary>
 internal sealed class OutlineFinder(Model model)
 {
     /// <summary>The sine of the bend from which an edge is a groove. Flatter ones may become ridges when bones move.</summary>
@@ -67,7 +67,7 @@ internal sealed class OutlineFinder(Model model)
         return Vector3.Normalize(Vector3.Cross(PositionOf(triangle * 3 + 1) - first, PositionOf(triangle * 3 + 2) - first));
     }
 
-    /// <summary>The mean of all sides that meet at a place, each by its angle there.</summary>
+    /// <summary>The mean normal of all triangles that meet at a position, weighted by their angles there.</summary>
     private Vector3[] FindWaysOut()
     {
         var sums = new Vector3[known.Count];
@@ -88,7 +88,7 @@ internal sealed class OutlineFinder(Model model)
         return ways;
     }
 
-    /// <summary>Of a piece's three measures the middle one: a chopstick is thin, a plate is not.</summary>
+    /// <summary>The median of a piece's three extents: by it a chopstick is thin, and a plate is not.</summary>
     private float[] FindGirths()
     {
         var pieces = FindPieces();
@@ -103,7 +103,7 @@ internal sealed class OutlineFinder(Model model)
         return Array.ConvertAll(pieces, piece => Middle(high[piece] - low[piece]));
     }
 
-    /// <summary>Vertices that hang together get the same number.</summary>
+    /// <summary>Connected vertices get the same number.</summary>
     private int[] FindPieces()
     {
         var leaders = Enumerable.Range(0, known.Count).ToArray();

@@ -27,7 +27,7 @@ internal readonly record struct PixelArea(int Left, int Bottom, int Width, int H
 }
 
 /// <summary>
-/// The direction and scale in which the world is seen. It does not know where the camera is: cameras of one sight see
+/// The direction and scale in which the world is seen. It ignores the camera's position: cameras with the same direction and scale see
 /// parts of one endless picture, and what was drawn of it can be used again.
 /// </summary>
 internal readonly record struct Sight(Vector3 Right, Vector3 Up, Vector3 Forward, float PixelsPerUnit, float Depth)
@@ -49,7 +49,7 @@ internal readonly record struct Sight(Vector3 Right, Vector3 Up, Vector3 Forward
         return new PixelArea((int)MathF.Round(pixel.X) - width / 2, (int)MathF.Round(pixel.Y) - height / 2, width, height);
     }
 
-    /// <summary>The pixels that a ball covers, with room for its outline.</summary>
+    /// <summary>The pixels that a sphere covers, with room for its outline.</summary>
     public PixelArea AreaOf(Vector3 middle, float radius)
     {
         var (pixel, half) = (Pixel(middle), radius * PixelsPerUnit + 4);

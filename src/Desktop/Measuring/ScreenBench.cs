@@ -24,7 +24,7 @@ internal static class ScreenBench
     {
         var meter = run.Meter = new FrameMeter();
         await ScreenList.Show(screen.Name);
-        // It arrives from nothing, so it is the second picture that shows it.
+        // A popup fades in from nothing, so the second frame is the first that paints it.
         await Wait.Frames(2);
         var time = meter.AllOwnTime;
         await player.InNoTime(() => Popups.Hide(screen.Name));

@@ -23,7 +23,7 @@ public sealed class WindowedRun : Run
         card = SoundCard.Open();
     }
 
-    /// <summary>While it counts, frames come as fast as they can.</summary>
+    /// <summary>While frames are being measured, they come as fast as they can.</summary>
     internal FrameMeter? Meter { get; set; }
 
     protected override DateTime Now => DateTime.UtcNow + shift;

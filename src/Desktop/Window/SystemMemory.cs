@@ -19,7 +19,7 @@ internal static unsafe class SystemMemory
         setOption(TopPad, 2 << 20);
     }
 
-    /// <summary>For calm moments: returns what the busy ones have left lying.</summary>
+    /// <summary>Returns unused memory to the system. It is slow, so call it in a calm moment.</summary>
     public static void GiveBack()
     {
         var trim = (delegate* unmanaged<nuint, int>)Find("malloc_trim");

@@ -69,7 +69,7 @@ public static class Sounds
         MasterVolume = 1;
     }
 
-    /// <summary>Bends what is too loud instead of cutting it off.</summary>
+    /// <summary>Soft clipping: what is too loud is compressed instead of cut off.</summary>
     private static float Soften(float sample) =>
         MathF.Abs(sample) < 0.7f ? sample : MathF.Sign(sample) * (0.7f + 0.3f * MathF.Tanh((MathF.Abs(sample) - 0.7f) / 0.3f));
 

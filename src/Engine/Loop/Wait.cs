@@ -47,7 +47,7 @@ public static class Wait
 
     private enum Clock { Game, Unscaled, Real, Frame, Condition }
 
-    /// <summary>Kept and used again, so that loops which wait every frame leave nothing for the collector.</summary>
+    /// <summary>Pooled, so that loops which wait every frame make no garbage.</summary>
     private sealed class Waiter : IValueTaskSource
     {
         private static readonly Stack<Waiter> free = new();

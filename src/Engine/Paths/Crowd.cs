@@ -10,16 +10,16 @@ internal readonly record struct Sidestep(Vector2 Velocity, Vector2 Squeeze);
 /// </summary>
 internal static class Crowd
 {
-    /// <summary>From middle to middle, what two like to keep between them.</summary>
+    /// <summary>The distance that two walkers like to keep, centre to centre.</summary>
     public const float Space = 0.72f;
 
     /// <summary>Who stands this near to a point has taken it.</summary>
     private const float OnTheSpot = 0.45f;
 
-    /// <summary>How far ahead on its way a walker minds others, and the first stretch, in which nothing can be helped.</summary>
+    /// <summary>How far a walker looks ahead for others, and the distance it covers before it can react.</summary>
     private const float Foresight = 1.8f, Reaction = 0.3f;
 
-    /// <summary>What a bump, and what a change of mind, weighs against a detour.</summary>
+    /// <summary>The cost of a collision and of a change of course, compared with a detour.</summary>
     private const float BumpCost = 7, WaverCost = 0.3f;
     private const float HardestSqueeze = 0.7f;
 
@@ -68,7 +68,7 @@ internal static class Crowd
         return sidestep == new Sidestep(wish, default) ? null : sidestep;
     }
 
-    /// <summary>The velocity nearest to the wished one that bumps into nobody.</summary>
+    /// <summary>The velocity nearest to the desired one that collides with nobody.</summary>
     private static Vector2 Swerve(PathAgent walker, Vector2 wish)
     {
         var (place, speed) = (walker.Place, walker.MaxSpeed);
@@ -107,7 +107,7 @@ internal static class Crowd
         }
     }
 
-    /// <summary>How deep it would get into those around it if all kept going; what is further off counts for less.</summary>
+    /// <summary>How far it would overlap its neighbours if all kept going; later overlaps count for less.</summary>
     private static float Bumps(Vector2 velocity, float soonest, float latest)
     {
         var sum = 0f;

@@ -13,7 +13,7 @@ public sealed class PathAgent : Behaviour
     private const float LongestStep = 0.13f;
     private const float TurnSharpness = 12;
 
-    /// <summary>Whoever stops for less than this is only between two walks.</summary>
+    /// <summary>A shorter stop than this doesn't count as standing.</summary>
     private const float SettleTime = 0.2f;
 
     /// <summary>It looks at the others once in this stretch of way.</summary>
@@ -103,7 +103,7 @@ public sealed class PathAgent : Behaviour
         else Stride(place, ahead, length);
     }
 
-    /// <summary>Who stepped aside needn't come back to a corner that it is as good as round.</summary>
+    /// <summary>After stepping aside, a walker skips a corner that it has nearly passed.</summary>
     private bool HasPassed(Vector2 place) =>
         Vector2.Distance(place, way[next]) < CornerRadius
         || strayed > 0 && Vector2.Dot(place - way[next], way[next + 1] - way[next]) > 0 && PathGrid.IsClear(place, way[next + 1]);

@@ -5,13 +5,13 @@ internal static class PathFinder
 {
     private const float Diagonal = 1.4142f;
 
-    /// <summary>The cost of a cell that needs no second look: lower than any way to it.</summary>
+    /// <summary>Marks a closed cell: the cost is lower than that of any path to it.</summary>
     private const float Done = -1;
 
     /// <summary>A step that brushes somebody counts as this many more.</summary>
     private const float Brushing = 4;
 
-    /// <summary>Above 1 the search heads for the goal instead of trying all equal ways.</summary>
+    /// <summary>The weight of the A* heuristic. Above 1 the search heads for the goal instead of trying all equal paths.</summary>
     private const float Eagerness = 1.3f;
 
     private static readonly (int X, int Y, float Cost)[] steps =

@@ -22,7 +22,7 @@ public static partial class PathGrid
         ScanCells(0, 0, Columns, Rows);
     }
 
-    /// <summary>Looks again at a part of the ground, after something was built or taken away there.</summary>
+    /// <summary>Rescans a part of the ground, after something was built or taken away there.</summary>
     public static void Scan(Vector3 centre, Vector3 size)
     {
         var low = ToCell(Flat(centre - size / 2));

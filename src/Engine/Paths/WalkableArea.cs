@@ -5,7 +5,7 @@ public class WalkableArea : Behaviour
 {
     public Vector2 Size { get; set; } = Vector2.One;
 
-    /// <summary>The test whether it holds a point of the ground, when it is grown by a margin.</summary>
+    /// <summary>Gives a test for whether a point of the ground lies inside it, margin included.</summary>
     internal Func<Vector2, bool> HoldsWithin(float margin)
     {
         if (!Matrix4x4.Invert(Object.World, out var toLocal)) return _ => false;

@@ -69,7 +69,7 @@ internal static class NodeValue
     private static SceneObject One(SceneObject from, string path) =>
         path == "" ? from : from.Find(path) ?? throw new KeyNotFoundException($"nothing stands at '{path}'");
 
-    /// <summary>Where a place is missing, an empty one is better than none.</summary>
+    /// <summary>A link to a missing object gets an empty object, so that the behaviour still runs.</summary>
     private static SceneObject OneOrEmpty(SceneObject from, string path)
     {
         if (path == "" || from.Find(path) is not null) return One(from, path);

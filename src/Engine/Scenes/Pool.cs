@@ -8,7 +8,7 @@ public interface IPooled
     void OnDespawn();
 }
 
-/// <summary>Keeps objects that come and go, so that a busy evening makes no garbage.</summary>
+/// <summary>Reuses objects that come and go, so that they make no garbage.</summary>
 public static class Pool
 {
     private static readonly Dictionary<ObjectTemplate, Stack<SceneObject>> resting = [];

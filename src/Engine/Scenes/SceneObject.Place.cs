@@ -16,7 +16,7 @@ public partial class SceneObject
 
     public Vector3 LocalScale { get => localScale; set => Change(ref localScale, value); }
 
-    /// <summary>Counts up whenever the object or one above it moves; tells what can be drawn from memory.</summary>
+    /// <summary>Counts up whenever the object or one above it moves; the renderer caches what stays the same.</summary>
     public int Moves
     {
         get
@@ -51,7 +51,7 @@ public partial class SceneObject
         set => LocalRotation = Parent is null ? value : Quaternion.Normalize(Quaternion.Inverse(Parent.Rotation) * value);
     }
 
-    /// <summary>Exact while nothing above is squeezed and turned at once.</summary>
+    /// <summary>Exact unless a parent is both rotated and scaled unevenly.</summary>
     public Vector3 WorldScale
     {
         get => Parent is null ? localScale : Parent.WorldScale * localScale;
@@ -122,7 +122,7 @@ public partial class SceneObject
         Moved();
     }
 
-    /// <summary>What nobody has looked at since its last move has all below it waiting already.</summary>
+    /// <summary>An object that is already marked dirty has dirty children too, so marking stops there.</summary>
     private void Moved()
     {
         if (stale) return;

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace LadleLane.Engine;
 
-/// <summary>A named node of a scene with its children and behaviours. Without a scene above it, it rests.</summary>
+/// <summary>A named node of a scene with its children and behaviours. It is inactive until it belongs to a scene.</summary>
 public partial class SceneObject(string name = "")
 {
     private readonly List<SceneObject> children = [];

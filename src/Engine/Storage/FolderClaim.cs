@@ -6,7 +6,7 @@ namespace LadleLane.Engine;
 /// </summary>
 public static class FolderClaim
 {
-    /// <summary>None when another game has the folder already. Where nothing can be written, there is nothing to keep.</summary>
+    /// <summary>None when another game has the folder already. A folder that can't be written to needs no lock.</summary>
     public static IDisposable? Take(string folder)
     {
         try

@@ -1,6 +1,6 @@
 namespace LadleLane.Engine;
 
-/// <summary>A log on the disk that never grows beyond its bound: when it is full, it becomes the older half.</summary>
+/// <summary>A log on the disk that never grows beyond its bound: when it is full, it is rotated.</summary>
 public sealed class LogFile(string path, long bound = 512 * 1024) : IDisposable
 {
     private readonly Lock gate = new();
@@ -20,7 +20,7 @@ public sealed class LogFile(string path, long bound = 512 * 1024) : IDisposable
             }
             catch (Exception failed) when (SafeFile.IsRefusal(failed))
             {
-                // A full or locked disk must not stop the game over its diary.
+                // A full or locked disk must not stop the game just because the log can't be written.
             }
         }
     }

@@ -11,7 +11,7 @@ namespace LadleLane.Engine;
 /// </summary>
 internal sealed class SaveFormat
 {
-    /// <summary>Where things stand in an encrypted file: a mark, the nonce, the proof, the text.</summary>
+    /// <summary>Where things stand in an encrypted file: magic bytes, the nonce, the authentication tag, the ciphertext.</summary>
     private const int NonceAt = 4, ProofAt = 16, TextAt = 32;
 
     private static readonly byte[] mark = "LLS1"u8.ToArray();

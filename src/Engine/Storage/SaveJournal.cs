@@ -33,7 +33,7 @@ internal sealed class SaveJournal(IFiles files)
         foreach (var name in NamesIn(List)) Swap(name);
         files.Settle();
         files.Move(List, FinishedList);
-        // A list that came back after a power cut would vouch for the half-written files of the next change.
+        // If the old journal reappeared after a power cut, it would commit the half-written files of the next change.
         files.Settle();
     }
 

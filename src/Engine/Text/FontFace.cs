@@ -40,7 +40,9 @@ public sealed class FontFace
     /// <summary>Some fonts draw small letters in a large square: this makes them as large as their neighbours.</summary>
     public float Scale { get; }
 
-    /// <summary>A ".font" file takes a few signs from elsewhere ("A but B for xyz"): China sets its full stops other than Taiwan.</summary>
+    /// <summary>
+    /// A ".font" file takes a few signs from elsewhere ("A but B for xyz"): China and Taiwan place their full stops differently.
+    /// </summary>
     public static FontFace Read(string file)
     {
         if (!file.EndsWith(".font")) return new FontFace(file);
@@ -51,7 +53,7 @@ public sealed class FontFace
 
     public bool Has(int character) => shaper.TryGetNominalGlyph(character, out _);
 
-    /// <summary>Whose sign it is: its own, or one taken from another font.</summary>
+    /// <summary>The face that supplies a glyph: this one, or the one that it borrows from.</summary>
     internal FontFace For(int character) => character <= char.MaxValue && others.Contains((char)character) ? other! : this;
 
     internal void Shape(HarfBuzzSharp.Buffer letters) => shaper.Shape(letters);

@@ -34,7 +34,7 @@ public static class Fonts
 
     internal static void Reset() => found.Clear();
 
-    /// <summary>Characters that steer the text and have no letter of their own.</summary>
+    /// <summary>Control characters, which have no glyph.</summary>
     internal static bool IsUnseen(int character) => character is < ' ' or 0x200B or 0x200C or 0x200D or 0x2060 or 0xFEFF or 0xFE0F;
 
     private static FontFace Choose(int character, string first)

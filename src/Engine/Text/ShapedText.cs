@@ -4,7 +4,7 @@ using System.Text;
 
 namespace LadleLane.Engine;
 
-/// <summary>One drawn sign. Its measures are shares of the letter size.</summary>
+/// <summary>One glyph. Its measures are fractions of the font size.</summary>
 internal readonly record struct Glyph(ushort Id, FontFace Face, int Cluster, float Advance, float X, float Y);
 
 /// <summary>

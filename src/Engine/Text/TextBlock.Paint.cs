@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace LadleLane.Engine;
 
-/// <summary>The painted side: letters of one colour are kept together and drawn in one go.</summary>
+/// <summary>Painting: glyphs of one colour are batched into one draw call.</summary>
 internal sealed partial class TextBlock
 {
     private static readonly Dictionary<(FontFace, float), SKFont> fonts = [];
@@ -17,7 +17,7 @@ internal sealed partial class TextBlock
     /// <summary>Icons within the text, placed like the letters.</summary>
     public List<(string Icon, SKRect Place)> Icons => icons;
 
-    /// <summary>Lays the signs out below the top left corner; shown limits how many characters there are yet.</summary>
+    /// <summary>Lays the glyphs out below the top left corner; shown limits how many characters there are yet.</summary>
     public void Build(float width, TextAlign align, int shown = int.MaxValue)
     {
         if (built == shown) return;

@@ -10,7 +10,7 @@ internal sealed partial class TextBlock
     /// <summary>How large icons are beside the letters.</summary>
     public const float IconSize = 1.2f;
 
-    /// <summary>From the middle of a line down to its letters' feet.</summary>
+    /// <summary>From the middle of a line down to its baseline.</summary>
     private const float Foot = 0.36f;
 
     /// <summary>

@@ -35,7 +35,7 @@ public static class DrawingFile
         file[..file.LastIndexOf("pictures", StringComparison.Ordinal)], "..", "out",
         "baked", System.IO.Path.GetFileNameWithoutExtension(file) + ".strokes");
 
-    /// <summary>Apart, so that the library is only loaded when it is needed.</summary>
+    /// <summary>A method of its own, so that the library is only loaded when it is needed.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static SKPicture Make(string file)
     {

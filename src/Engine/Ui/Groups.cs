@@ -54,7 +54,9 @@ public abstract class Line(string name) : Widget(name)
         }
     }
 
-    /// <summary>Where room is short, what is as large as its contents gives way: labels then take smaller letters.</summary>
+    /// <summary>
+    /// Whether a child is squeezed when space is short. Those that fit their contents are, and labels then shrink their letters.
+    /// </summary>
     protected abstract bool Gives(Widget child);
 
     private (float Spare, float Shares, float Soft) Spare(Vector2 inside)

@@ -16,7 +16,7 @@ public static class Paints
     };
     private static readonly SKPaint image = new() { IsAntialias = true };
 
-    /// <summary>Takes colour out of whatever can't be used now, and some of its depth.</summary>
+    /// <summary>Removes the colour and some of the contrast from whatever is disabled.</summary>
     public static readonly SKColorFilter Grey = SKColorFilter.CreateColorMatrix(
     [
         0.25f, 0.45f, 0.1f, 0, 0.13f,

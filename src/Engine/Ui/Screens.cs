@@ -77,7 +77,7 @@ public static partial class Screens
         Add(canvas);
     }
 
-    /// <summary>Keeps the order of equals, which List.Sort doesn't.</summary>
+    /// <summary>A stable sort, which List.Sort is not.</summary>
     internal static void Sort()
     {
         for (var i = 1; i < canvases.Count; i++)

@@ -4,7 +4,7 @@ public partial class ScrollArea
 {
     private const float Friction = 4, Spring = 14;
 
-    /// <summary>Swings on after the finger has gone, and comes back from beyond the ends.</summary>
+    /// <summary>Inertia after the finger is lifted, and the spring back from beyond the ends.</summary>
     private void Move(float seconds)
     {
         if (seconds <= 0) return;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace LadleLane.Engine;
 
-/// <summary>Blur is the dearest thing to paint: each kind of shadow is blurred once, and its middle is stretched.</summary>
+/// <summary>Blur is the slowest thing to paint: each kind of shadow is blurred once, and its middle is stretched.</summary>
 internal static class SoftShadow
 {
     private static readonly SKColor colour = new(0x78321A26);

@@ -9,7 +9,7 @@ public static class Tone
 
     public static SKColor Of(string name) => new(0xFF000000 | Palette.Of(name));
 
-    /// <summary>Below zero towards a warm dark, above towards white.</summary>
+    /// <summary>Darkens towards a warm brown for values below zero, and lightens towards white above.</summary>
     public static SKColor Shade(this SKColor colour, float by)
     {
         var goal = by < 0 ? new SKColor(0xFF3A1E2A) : SKColors.White;

@@ -26,7 +26,7 @@ public partial class Widget
         }
     }
 
-    /// <summary>Wished for; on a stretched axis it is added to the parent's size.</summary>
+    /// <summary>The requested size; on a stretched axis it is added to the parent's size.</summary>
     public Vector2 Size { get => size; set => SetLayout(ref size, value); }
 
     /// <summary>Takes the size from what is inside.</summary>

@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace LadleLane.Engine;
 
-/// <summary>Paints widgets with all they hold, wherever their last survey has put them.</summary>
+/// <summary>Paints widgets with all they hold, at the places that the last survey of changes recorded.</summary>
 internal sealed class WidgetPainter(SKCanvas canvas)
 {
-    /// <summary>What reaches into the area, as solid as it is.</summary>
+    /// <summary>Paints the widgets that overlap the area, each with its own opacity.</summary>
     public void Paint(Widget widget, SKRect area)
     {
         if (widget.Alpha <= 0) return;
@@ -41,7 +41,7 @@ internal sealed class WidgetPainter(SKCanvas canvas)
         return canvas.SaveLayer(SKRect.Intersect(area, Covered(widget)), Paints.Image(widget.Alpha, widget.Grey ? Paints.Grey : null));
     }
 
-    /// <summary>The pixels of a widget and all below it: a layer costs what it measures.</summary>
+    /// <summary>The pixel bounds of a widget and its children. A layer's cost grows with its area.</summary>
     private static SKRect Covered(Widget widget)
     {
         var all = widget.Seen;

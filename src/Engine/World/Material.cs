@@ -9,7 +9,7 @@ public sealed class Material(string name, IReadOnlyDictionary<string, uint> slot
 
     public IReadOnlyDictionary<string, uint> Slots => slots;
 
-    /// <summary>Named figures beside the colours; no shader asks for one yet.</summary>
+    /// <summary>Named numbers beside the colours; no shader asks for one yet.</summary>
     public Dictionary<string, float> Numbers { get; } = [];
 
     public static Material Read(string file)

@@ -69,7 +69,7 @@ public sealed class ModelView : Behaviour
     /// <summary>Flat things have none, and speech bubbles and other signs in the air go without.</summary>
     public bool CastsShadow { get => field && Outlined; set; } = true;
 
-    /// <summary>Counts up whenever it looks different, moves apart.</summary>
+    /// <summary>Counts up whenever its look changes; moving doesn't count.</summary>
     public int Changes { get; private set; }
 
     /// <summary>Grows with every move of the model or one of its bones.</summary>

@@ -47,7 +47,7 @@ public sealed class OrthoCamera : Behaviour
         return MathF.Abs(Forward.Y) < 1e-4f ? start : start + Forward * ((height - start.Y) / Forward.Y);
     }
 
-    /// <summary>Whether a ball in the world reaches into the window.</summary>
+    /// <summary>Whether a sphere in the world is at least partly in view.</summary>
     public bool Sees(Vector3 position, float radius = 0)
     {
         var way = position - Object.Position;

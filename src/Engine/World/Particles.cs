@@ -111,7 +111,7 @@ public sealed class Particles : Behaviour
         };
     }
 
-    /// <summary>Its own dice, so that an effect never changes what chance gives to the game.</summary>
+    /// <summary>Its own random source, so that an effect never changes the game's random sequence.</summary>
     private float Roll(float min, float max)
     {
         dice ^= dice << 13;

@@ -5,7 +5,7 @@ public sealed class Rigidbody : Behaviour
 {
     public Vector3 Velocity { get; set; }
 
-    /// <summary>The axis that it spins round, as long as the radians a second.</summary>
+    /// <summary>The axis that it spins round; its length is the speed in radians a second.</summary>
     public Vector3 AngularVelocity { get; set; }
 
     /// <summary>Others move it; its velocities wait.</summary>

@@ -1,6 +1,6 @@
 namespace LadleLane.Engine;
 
-/// <summary>Values at points of time with a smooth way between them that never swings past a value.</summary>
+/// <summary>Keyframes, interpolated smoothly and without overshoot.</summary>
 public sealed class Track
 {
     private readonly float[] times;

@@ -5,7 +5,7 @@ namespace LadleLane.Game;
 /// <summary>Shows which parts of the street are open, and keeps the cats' paths in step with what stands there.</summary>
 public sealed partial class MapAreaController : SceneSingletonCanDestroy<MapAreaController>
 {
-    /// <summary>Cats keep their distance, so a building closes some ground beyond its own box.</summary>
+    /// <summary>The margin round a building's box that is rescanned too, since cats keep their distance from it.</summary>
     private const float Berth = 0.5f;
 
     public List<LevelArea> levelAreas = [];

@@ -33,7 +33,7 @@ public static class SaveJson
     public static List<T> ReadNested<T>(string? text) where T : class =>
         string.IsNullOrWhiteSpace(text) ? [] : ReadList<T>(text);
 
-    /// <summary>A member that stands there as null counts as missing, so that no rule ever meets a list or text that is none.</summary>
+    /// <summary>A member that stands there as null counts as missing, so that no rule ever meets a null list or text.</summary>
     private static void KeepDefaultsForNull(JsonTypeInfo record)
     {
         foreach (var member in record.Properties)

@@ -7,7 +7,7 @@ public static class ServerEncryptController
 {
     private const string LastingRandomKey = "kT4wNq8ZrJ2mVx7BsLc9HfYd3GpAe6RuQ5t";
 
-    /// <summary>Disks take 255 characters, and endings need room too. Only a very long account id gets there.</summary>
+    /// <summary>File names end at 255 characters, extensions included. Only a very long account id comes near that.</summary>
     private const int LongestName = 222;
 
     /// <summary>

@@ -44,7 +44,9 @@ public static partial class UserData
         return Task.CompletedTask;
     }
 
-    /// <summary>The first text of each part takes longest. Built from empty parts beside the game, it costs no frame later.</summary>
+    /// <summary>
+    /// The first serialisation of each part is slow. Doing it once on empty parts, off the game's thread, spares a frame later.
+    /// </summary>
     private static void WarmUp(List<(string Name, UserBase Part)> parts)
     {
         foreach (var (_, part) in parts) _ = Activator.CreateInstance(part.GetType())!.ToString();

@@ -21,7 +21,7 @@ internal static class ClayOutline
         return soft;
     }
 
-    /// <summary>The same outline, running round its inside on the left.</summary>
+    /// <summary>The same outline, wound anticlockwise.</summary>
     public static Vector2[] LeftTurning(Vector2[] outline)
     {
         var area = 0f;
@@ -29,7 +29,7 @@ internal static class ClayOutline
         return area < 0 ? [.. outline.Reverse()] : outline;
     }
 
-    /// <summary>Cuts a flat outline into triangles, one ear after the other.</summary>
+    /// <summary>Triangulates a flat outline by ear clipping.</summary>
     public static IEnumerable<(int, int, int)> Fill(IReadOnlyList<Vector2> outline)
     {
         var left = Enumerable.Range(0, outline.Count)

@@ -6,10 +6,10 @@ public sealed class ClayPart
     public bool Melted => Triangles > 0;
     public int Triangles { get; init; }
 
-    /// <summary>The width of the grid that melted shapes are felt out with.</summary>
+    /// <summary>The cell size of the grid on which melted shapes are sampled.</summary>
     public float Grain { get; init; } = 0.03f;
 
-    /// <summary>How much melted clay takes the light as if it looked upwards: it keeps shadows off a face.</summary>
+    /// <summary>How far normals are bent upwards for lighting, which keeps shadows off a face.</summary>
     public float Glow { get; init; }
 
     public List<ClayShape> Shapes { get; } = [];

@@ -29,7 +29,7 @@ internal sealed class ClaySkin(ClayShape shape, byte slot, List<ModelVertex> ver
         last = first;
     }
 
-    /// <summary>Turns the triangle to the side where its vertices look, and leaves out those without an area.</summary>
+    /// <summary>Winds the triangle to agree with its vertex normals, and skips degenerate ones.</summary>
     private void Triangle(int a, int b, int c)
     {
         ModelVertex first = vertices[a], second = vertices[b], third = vertices[c];

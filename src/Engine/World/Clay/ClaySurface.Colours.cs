@@ -1,6 +1,6 @@
 namespace LadleLane.Engine;
 
-/// <summary>Cuts the net along the lines where two colours meet, so that none bleeds into the next.</summary>
+/// <summary>Cuts the mesh along the lines where two colours meet, so that none bleeds into the next.</summary>
 internal sealed partial class ClaySurface
 {
     private readonly Dictionary<(int, int), int> cuts = [];

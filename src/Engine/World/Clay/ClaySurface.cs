@@ -1,7 +1,7 @@
 namespace LadleLane.Engine;
 
 /// <summary>
-/// Lays a net over melted clay: one vertex in each cell of a grid that the surface passes, drawn onto the surface.
+/// Meshes melted clay (surface nets): one vertex in each cell of a grid that the surface passes, drawn onto the surface.
 /// </summary>
 internal sealed partial class ClaySurface
 {

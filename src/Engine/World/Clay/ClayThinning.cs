@@ -11,7 +11,7 @@ internal sealed class ClayThinning
     private readonly List<Vector3> points;
     private readonly List<ClayFace> faces;
 
-    /// <summary>Where the surface really looks, because narrow triangles can't tell.</summary>
+    /// <summary>The surface's true normal, because that of a narrow triangle is unreliable.</summary>
     private readonly Vector3[] normals;
     private readonly List<int>[] facesOf;
     private readonly Quadric[] errors;
@@ -47,7 +47,7 @@ internal sealed class ClayThinning
         return [.. faces.Where((_, i) => !gone[i])];
     }
 
-    /// <summary>Moving off a face's plane costs, and so does moving a border between two colours sideways.</summary>
+    /// <summary>The error quadrics: leaving a face's plane is penalised, and so is shifting a border between two colours.</summary>
     private void Weigh(int index)
     {
         var face = faces[index];
@@ -102,7 +102,7 @@ internal sealed class ClayThinning
         return best;
     }
 
-    /// <summary>Makes one vertex of two. Gives the number of faces that vanished, none when the surface would fold.</summary>
+    /// <summary>Collapses an edge. Gives the number of faces that vanished, none when the surface would fold.</summary>
     private int Join(int a, int b)
     {
         var common = Neighbours(a);

@@ -8,7 +8,7 @@ public static class ModelFile
     /// <summary>Raise it whenever the same clay gives another mesh, so that all is baked anew.</summary>
     public const int Version = 7;
 
-    /// <summary>For the address book of assets: takes the baked model of a clay file, or makes it.</summary>
+    /// <summary>The loader for assets: takes the baked model of a clay file, or makes it.</summary>
     public static Model Load(string clayFile)
     {
         var baked = BakedPath(clayFile);

@@ -16,7 +16,7 @@ public sealed partial class DocumentPopup
         ((Column)page.Content).Gap = 18;
     }
 
-    /// <summary>The card is as high as what it has to say.</summary>
+    /// <summary>The card's height follows the length of its text.</summary>
     private void Write(string[] paragraphs)
     {
         foreach (var old in page.Content.Children.ToArray()) old.Destroy();

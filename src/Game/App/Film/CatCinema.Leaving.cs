@@ -4,7 +4,7 @@ public sealed partial class CatCinema
 {
     private bool asking;
 
-    /// <summary>The film goes on meanwhile: whoever thinks about it long enough has seen it.</summary>
+    /// <summary>The film keeps playing behind the question; if it ends meanwhile, it counts as watched.</summary>
     private void AskToLeave()
     {
         if (asking || watched is not null) return;

@@ -56,7 +56,7 @@ public sealed partial class CatCinema : UIPopupCommon, IOnClickBack
         asking = false;
     }
 
-    /// <summary>Behind the closed curtain the street makes room, and everything before it.</summary>
+    /// <summary>While the curtain is closed, hides the screens under the cinema and puts up the film's stage.</summary>
     private void Begin(ObjectTemplate template)
     {
         foreach (var canvas in Screens.Canvases)

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace LadleLane.Game;
 
-/// <summary>One of those who sit in front and see the film too. They can't keep quite still.</summary>
+/// <summary>A silhouette in the cinema's audience, which fidgets now and then.</summary>
 public sealed class CinemaGuest : Widget
 {
     private readonly float size, phase;

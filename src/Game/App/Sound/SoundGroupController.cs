@@ -9,7 +9,7 @@ public static class SoundGroupController
     private static readonly string[] listExclusion =
         ["SFX_Cooking01", "SFX_Deco_DanceStage", "SFX_Deco_MusicStation", "SFX_WindBand", "SFX_LevelUp"];
 
-    /// <summary>Names each effect that would pile up, and lets it play alone.</summary>
+    /// <summary>Logs each effect that could overlap with itself, and limits it to one at a time.</summary>
     public static void ChangeVariationDialog(IEnumerable<SoundGroup> groups)
     {
         foreach (var group in groups.Where(group => group.Name.Contains("SFX") && !group.Alone && !listExclusion.Contains(group.Name)))

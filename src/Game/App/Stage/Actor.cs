@@ -6,7 +6,7 @@ public sealed class Actor : Behaviour
     /// <summary>What it holds or wears, by the bone that carries it.</summary>
     public Dictionary<string, string> Props { get; set; } = [];
 
-    /// <summary>It plays its part in the street, where the usual model will do.</summary>
+    /// <summary>Keeps the usual model: for an actor that is only seen in the street.</summary>
     public bool IsFar { get; set; }
 
     protected override void Start()

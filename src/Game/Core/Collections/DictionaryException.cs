@@ -1,6 +1,6 @@
 namespace LadleLane.Game;
 
-/// <summary>Operations on maps; despite its name it is nothing that can be thrown.</summary>
+/// <summary>Extension methods for dictionaries. Despite its name, it is not an exception.</summary>
 public static class DictionaryException
 {
     public static TValue? GetOrDefault<TKey, TValue>(this Dictionary<TKey, TValue> map, TKey key) where TKey : notnull =>

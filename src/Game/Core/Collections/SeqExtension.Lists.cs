@@ -38,7 +38,7 @@ public static partial class SeqExtension
         return true;
     }
 
-    /// <summary>Takes out those that are gone, or whose check stumbles over something that is.</summary>
+    /// <summary>Removes the elements that are gone, and those whose check fails on something that is gone.</summary>
     public static List<T> RemoveMissingReferenceEx<T>(this List<T> self, Func<T, object?>? checker)
     {
         if (checker is not null) self.RemoveAll(item => IsMissing(item, checker));

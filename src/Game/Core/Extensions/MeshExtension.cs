@@ -1,6 +1,6 @@
 namespace LadleLane.Game;
 
-/// <summary>Whether a point lies inside a model that bulges everywhere.</summary>
+/// <summary>Whether a point lies inside a convex model.</summary>
 public static class MeshExtension
 {
     public static bool IsPointInside(this Model model, Vector3 localPoint)

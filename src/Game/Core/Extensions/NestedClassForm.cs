@@ -1,6 +1,6 @@
 namespace LadleLane.Game;
 
-/// <summary>A behaviour with a helper that knows whose it is.</summary>
+/// <summary>A behaviour with a nested helper that refers back to it.</summary>
 public sealed class NestedClassForm : Behaviour
 {
     public NestedClassForm() => Class = new NestedClass(this);

@@ -11,7 +11,7 @@ public static class StringExtension
 
     public static string Color(this string text, SKColor color) => TextUtil.WrapColor(text, color);
 
-    /// <summary>A text that waits for its colour: <c>"careful".Color().Red</c>.</summary>
+    /// <summary>A text to be wrapped in a colour tag: <c>"careful".Color().Red</c>.</summary>
     public readonly record struct _Color(string s)
     {
         public string Black => In("black");

@@ -35,7 +35,7 @@ public static class Vector3Extension
 
     public static Vector3 Sum(this IEnumerable<Vector3> vectors) => vectors.Aggregate(Vector3.Zero, (sum, vector) => sum + vector);
 
-    /// <summary>The way over the ground, 1 long; nothing for a way that leads nowhere.</summary>
+    /// <summary>The direction along the ground as a unit vector; zero when there is none.</summary>
     public static Vector3 DumpYAndNormalize(this Vector3 vector) => vector.DumpY().Direction();
 
     internal static Vector3 Direction(this Vector3 way) => way.Length() > 0.00001f ? Vector3.Normalize(way) : Vector3.Zero;

@@ -15,7 +15,7 @@ public static class TweenManager
     public static Tween DoLocalMoveX(SceneObject thing, float x, float duration, Func<float, float> ease, Action? done = null) =>
         thing.TweenLocalPosition(thing.LocalPosition with { X = x }, duration).End(ease, done);
 
-    /// <summary>Arrives where the thing stands, from that far above.</summary>
+    /// <summary>Moves it from that far above to where it stands now.</summary>
     public static Tween DoLocalMoveY(SceneObject thing, float y, float duration, Func<float, float> ease, Action? done = null)
     {
         var home = thing.LocalPosition;
@@ -23,7 +23,7 @@ public static class TweenManager
         return thing.TweenLocalPosition(home, duration).End(ease, done);
     }
 
-    /// <summary>Arrives at what the widget has, from that alpha.</summary>
+    /// <summary>Fades from that alpha to the one that the widget has now.</summary>
     public static Tween DoFade(Widget widget, float alpha, float duration, Func<float, float> ease, bool loop = false, Action? done = null)
     {
         var usual = widget.Alpha;

@@ -9,7 +9,7 @@ public sealed class WorldUISizeController : Behaviour
     public SceneObject? targetPos;
     public SizeChangeType sizeChangeType;
 
-    /// <summary>The camera's size at which the element has its own.</summary>
+    /// <summary>The camera size at which the element is shown unscaled.</summary>
     public float currentMaxCamOrthgraphicSize = 9;
     public bool useOffSet;
 

@@ -2,7 +2,7 @@ namespace LadleLane.Game;
 
 public static class StoreUtil
 {
-    /// <summary>Shows the player where the newest version is, and makes room for it.</summary>
+    /// <summary>Opens the page of the newest version and quits.</summary>
     public static void GotoAppStore()
     {
         if (ProjectConfig.StorePage != "") Device.OpenAddress(ProjectConfig.StorePage);

@@ -10,7 +10,7 @@ public abstract class SceneSingletonCanDestroy<T> : Behaviour where T : SceneSin
         set => SingletonSlot<T>.Set(value);
     }
 
-    /// <summary>Who wakes up in more ways calls this first.</summary>
+    /// <summary>An override calls this first.</summary>
     protected override void Awake()
     {
         if (Instance is null) Instance = (T)this;

@@ -1,12 +1,12 @@
 namespace LadleLane.Game;
 
-/// <summary>The clock's hand: one tick for every second that passes, also when a slow frame swallows a few.</summary>
+/// <summary>Raises one tick for every second that passes, also when a slow frame swallows a few.</summary>
 public static partial class TimeUtil
 {
     private static CancellationTokenSource? _ctsOneSecondAction;
     private static double nextTick;
 
-    /// <summary>The last second that was told: a day has begun when the next one lies in another.</summary>
+    /// <summary>The second of the last tick. A new day is announced when the next tick has another date.</summary>
     private static DateTime lastSecond;
 
     public static Action? OnOneSecondAction;

@@ -14,7 +14,7 @@ public static partial class TimeUtil
     /// <summary>In whole seconds since the year 1, as all times are stored.</summary>
     public static long NowUnixSeconds => Now.ToTimestamp();
 
-    /// <summary>The clock has jumped: who waits for a time of day must reckon anew.</summary>
+    /// <summary>The clock has jumped, so waits for a time of day must be recalculated.</summary>
     public static Action? OnSetAction;
 
     public static async Task Initialize()

@@ -65,7 +65,7 @@ public sealed partial class UserInfo : UserBase
         DailyReset.Mend(ref data.ramenMiniGameInGameTimeStamp);
     }
 
-    /// <summary>The texts inside the text are read much later, in the middle of play. One that is broken must fail now.</summary>
+    /// <summary>The nested JSON texts are only parsed later, during play. A broken one must fail now, at load.</summary>
     private static void CheckInnerTexts(UInfoData read)
     {
         string[] counts =
@@ -74,7 +74,7 @@ public sealed partial class UserInfo : UserBase
         new NumbersText<bool>().Read(read.flags);
     }
 
-    /// <summary>Saves from before riches had an end can hold it.</summary>
+    /// <summary>Saves from before amounts were capped can hold it.</summary>
     private void DropInfiniteGold()
     {
         if (!double.IsFinite(Gold)) Gold = 0;

@@ -50,7 +50,7 @@ public sealed class UMonthlyData
     [JsonIgnore] public bool DeliversToday => TimeUtil.Now.Date <= end_time.Date;
 }
 
-/// <summary>How the purchases stand in the save. The lists are texts inside the text.</summary>
+/// <summary>How the purchases stand in the save. The lists are nested JSON texts.</summary>
 public sealed class UShopGroup
 {
     public bool ad_skip { get; set; }

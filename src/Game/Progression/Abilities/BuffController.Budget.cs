@@ -4,7 +4,7 @@ public sealed partial class BuffController
 {
     private static readonly TimeSpan _threshold = TimeSpan.FromMilliseconds(50);
 
-    /// <summary>When the current share of a frame began; none while nobody counts.</summary>
+    /// <summary>When the work in this frame began; none while no pass is running.</summary>
     private static TimeSpan? began;
 
     /// <summary>Long sums call this between steps; it lets the frame end once they have worked for too long.</summary>

@@ -66,7 +66,7 @@ public sealed partial class BuffController
     private static IEnumerable<string> Differing(Dictionary<string, float> one, Dictionary<string, float> other) =>
         one.Keys.Where(id => !other.TryGetValue(id, out var value) || MathF.Abs(one[id] - value) > Noticeable);
 
-    /// <summary>Who can't cope with the news doesn't keep the table from its next pass.</summary>
+    /// <summary>A listener that throws doesn't stop the next pass.</summary>
     private static void Tell(string id)
     {
         try

@@ -15,7 +15,7 @@ public sealed partial class AutoUpgradeHelperButton
     private readonly Picture nothingYet = new("nothingYet", "lock") { Size = new Vector2(64), Offset = new Vector2(50, -8) };
     private readonly Label level = Words("level", 32, -34), price = Words("price", 42, 8);
 
-    /// <summary>It stands out over the edge, where a press on it still counts.</summary>
+    /// <summary>It sticks out over the button's edge, and a press there still counts.</summary>
     private readonly Picture goUpArrowImage = new("goUpArrowImage", "arrow_better")
     {
         Anchor = Anchor.TopRight, Size = new Vector2(62), Offset = new Vector2(10, -6), BlocksPresses = true,
@@ -46,7 +46,7 @@ public sealed partial class AutoUpgradeHelperButton
         price.Text = building is null ? "" : TextSpriteUtil.ToSpriteText(TextSpriteId.icon_gold, minUpgradeType.Cost, true);
     }
 
-    /// <summary>The face does it, since the button itself is sunk for as long as it is held.</summary>
+    /// <summary>Animates the face, since the button itself is scaled down for as long as it is held.</summary>
     private void Punch()
     {
         Tween.Kill(face);

@@ -16,7 +16,7 @@ public static class AutoUpgradeUtil
     public static (int id, double gold) GetLowestTable() =>
         GetLowest(UserData.Table.GetAllTable().Select(table => table.id), TableUtil.GetNextLevelRequiredGold);
 
-    /// <summary>Of equals the later one, which has more to catch up on.</summary>
+    /// <summary>In a tie the later one wins, since it has more to catch up on.</summary>
     private static (int, double) GetLowest(IEnumerable<int> ids, Func<int, double> price)
     {
         var lowest = (id: Nothing, gold: double.PositiveInfinity);

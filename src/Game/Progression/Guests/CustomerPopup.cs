@@ -1,6 +1,6 @@
 namespace LadleLane.Game;
 
-/// <summary>The next cat that would like to be a regular. What it shows is as old as its opening; a press looks again.</summary>
+/// <summary>The next cat that would like to be a regular. It is filled when it opens, and a press checks again.</summary>
 public sealed partial class CustomerPopup : UIPopupCommon, IUI_Popup_ShortCut
 {
     public const string popupName = "Customer Popup";

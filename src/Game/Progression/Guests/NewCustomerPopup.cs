@@ -51,7 +51,7 @@ public sealed class NewCustomerPopup : UIPopupCommon
     private static CustomerInfo? Newest() =>
         TableDataManager.dicCustomerInfo.Values.ElementAtOrDefault(UserData.Cat.GetCatWithType(CatCategory.Customer).Count - 1);
 
-    /// <summary>The main screen's next task makes room meanwhile.</summary>
+    /// <summary>The guide mission is hidden meanwhile.</summary>
     private async Task Close()
     {
         if (GuideMissionBtn.CanvasGroup is { } mission)

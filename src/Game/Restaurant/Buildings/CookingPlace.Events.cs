@@ -8,7 +8,7 @@ public abstract partial class CookingPlace
         DestroyPrevObject();
     }
 
-    /// <summary>It hears nothing while its part of the street is closed, so it looks again whenever it comes back.</summary>
+    /// <summary>It gets no events while its area is closed, so it refreshes whenever it is enabled.</summary>
     protected override void OnEnabled()
     {
         UserData.Cooking.OnNewCookingDelegate += LineRefresh;

@@ -13,7 +13,7 @@ public sealed partial class TableAreaGroup : GroupBuildCommon
     /// <summary>Plays the building of the table.</summary>
     public Animator? animator;
 
-    /// <summary>What the ground loses when the table stands.</summary>
+    /// <summary>The ground that the built table blocks.</summary>
     public SceneObject? baseObject;
 
     /// <summary>Shows that the table can be built.</summary>
@@ -79,7 +79,7 @@ public sealed partial class TableAreaGroup : GroupBuildCommon
 
     protected override void Awake() => ControlActivePrevObject(false);
 
-    /// <summary>It hears nothing while its part of the street is closed, so it looks again whenever it comes back.</summary>
+    /// <summary>It gets no events while its area is closed, so it refreshes whenever it is enabled.</summary>
     protected override void OnEnabled()
     {
         UserData.Table.OnNewTableDelegate += RefreshTableArea;

@@ -44,7 +44,7 @@ public sealed partial class Cat
 
     private async Task Vanish()
     {
-        // As good as gone: nobody need wait behind it.
+        // It is about to leave, so the next guest need not wait for it.
         ai!.Enabled = false;
         await Resize(1, Tiny, Ease.InBack).Finished();
         Pool.Despawn(Object);
@@ -53,7 +53,7 @@ public sealed partial class Cat
     private Tween Resize(float from, float to, Func<float, float> ease) =>
         Tween.Value(this, from, to, ResizeTime, size => Object.LocalScale = new Vector3(size)).Ease(ease).Unscaled();
 
-    /// <summary>Says once that this guest may come again.</summary>
+    /// <summary>Announces, only once, that this guest may be spawned again.</summary>
     private void SayGoodbye()
     {
         if (hasSaidGoodbye || catType != CatCategory.Customer) return;

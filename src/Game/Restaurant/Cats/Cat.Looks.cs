@@ -22,7 +22,7 @@ public sealed partial class Cat
 
     private List<SceneObject> _allBones = [];
 
-    /// <summary>Makes this body the one of a cat that the player has.</summary>
+    /// <summary>Binds this scene object to one of the player's cat records.</summary>
     public async Task SetCat(int idx)
     {
         ComponentSetting();

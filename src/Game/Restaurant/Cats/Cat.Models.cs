@@ -60,7 +60,7 @@ public sealed partial class Cat
         wornAccessory = null;
     }
 
-    /// <summary>Only whoever waits for the change hears of it; the rest of the looks is put on all the same.</summary>
+    /// <summary>A failure reaches only the caller that awaits the change; the other looks are put on all the same.</summary>
     private static Task Refuse(string why) => Task.FromException(new InvalidOperationException(why));
 
     private void FindBones()

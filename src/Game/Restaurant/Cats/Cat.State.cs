@@ -1,6 +1,6 @@
 namespace LadleLane.Game;
 
-/// <summary>What the cat is about, and how that looks.</summary>
+/// <summary>The cat's state, and the animation that shows it.</summary>
 public sealed partial class Cat
 {
     /// <summary>The usual fade is a share of the clip before: out of a long doze the cat would glide off still sitting.</summary>

@@ -22,7 +22,7 @@ public sealed partial class Cat : Behaviour, IPooled
     /// <summary>The idle spot that it was sent to.</summary>
     public IdleGateWaittingArea? gotoWaitArea;
 
-    /// <summary>Ends the cat's earlier walk or job with each reading, so that two never pull at one cat.</summary>
+    /// <summary>Reading it cancels the cat's earlier walk or job, so that only one controls the cat at a time.</summary>
     public CancellationToken GetDisableToken
     {
         get

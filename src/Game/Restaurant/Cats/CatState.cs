@@ -1,6 +1,6 @@
 namespace LadleLane.Game;
 
-/// <summary>What a cat is about; it chooses the animation.</summary>
+/// <summary>What a cat is doing; it chooses the animation.</summary>
 public enum CatState
 {
     /// <summary>A scripted moment plays its own animations.</summary>

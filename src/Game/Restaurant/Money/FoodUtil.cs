@@ -24,7 +24,7 @@ public static partial class FoodUtil
         return percent;
     }
 
-    /// <summary>The percent is applied in 32 bits, as all balancing was done; 0 leaves the value untouched.</summary>
+    /// <summary>The percent is applied in single precision, in which all balancing was done; 0 leaves the value untouched.</summary>
     public static float ApplyBonusPrice(float originalPrice, float addPercent) =>
         addPercent == 0 ? originalPrice : originalPrice * (1 + addPercent * 0.01f);
 

@@ -36,7 +36,7 @@ public static class OfflineUtil
         return (minutes, BuffController.GetTotalAbilityValue("offline_times", 0));
     }
 
-    /// <summary>Reckoned in 32 bits and taken up to the next whole minute.</summary>
+    /// <summary>Calculated in single precision and rounded up to whole minutes.</summary>
     public static int GetMaxOfflineTime() => (int)MathF.Ceiling(FoodUtil.ApplyBonusPrice(
         (float)DefaultUtil.GetDefaultIntValue("default_max_offline_time", 0), BuffController.GetTotalAbilityValue("offline_times", 0)));
 

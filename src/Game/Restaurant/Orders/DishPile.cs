@@ -3,7 +3,7 @@ namespace LadleLane.Game;
 /// <summary>Dishes that wait at a station stand on one another. When one is taken, those above it drop.</summary>
 public sealed class DishPile
 {
-    /// <summary>The top of a dish is garnish, which gives way.</summary>
+    /// <summary>Stacked dishes overlap a little, since the top of each is only garnish.</summary>
     private const float FirmShare = 0.8f;
 
     private readonly List<SceneObject> dishes = [];

@@ -29,7 +29,7 @@ public sealed class Staff
         return null;
     }
 
-    /// <summary>Called with whoever got a job. The owner cat has no turn to lose.</summary>
+    /// <summary>Called with whoever got a job. The owner cat is not part of the rotation.</summary>
     public void Advance(Cat worker)
     {
         if (!worker.isOwner) Turn = Turn + 1 < Cats.Count ? Turn + 1 : 0;

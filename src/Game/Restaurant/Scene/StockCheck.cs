@@ -32,7 +32,7 @@ public static class StockCheck
             if (!string.IsNullOrWhiteSpace(name)) expect(name);
     }
 
-    /// <summary>Asking for what isn't there is what names it, and only once.</summary>
+    /// <summary>Loading a missing asset is what logs its name, and only once.</summary>
     private static void Expect<T>(string address) where T : class
     {
         if (!Assets.Has<T>(address)) Assets.Load<T>(address);

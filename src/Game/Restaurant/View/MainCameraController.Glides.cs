@@ -58,7 +58,7 @@ public sealed partial class MainCameraController
         return ZoomInAndBack();
     }
 
-    /// <summary>When one look follows another, the view still ends as it was before the first.</summary>
+    /// <summary>When one close-up follows another, the camera still returns to the view from before the first.</summary>
     public async Task ZoomInAndBack()
     {
         var look = ++closeLooks;

@@ -1,6 +1,6 @@
 namespace LadleLane.Game;
 
-/// <summary>The eye over the street: it stays within the part that is open, and glides to what the player should see.</summary>
+/// <summary>The street's camera: it stays within the part that is open, and glides to what the player should see.</summary>
 public sealed partial class MainCameraController : SceneSingletonPersistent<MainCameraController>
 {
     /// <summary>The size at which the stored bounds hold, and how much they move with each unit of zoom.</summary>
@@ -64,7 +64,7 @@ public sealed partial class MainCameraController : SceneSingletonPersistent<Main
         Object.LocalPosition = Object.LocalPosition with { X = x, Y = y };
     }
 
-    /// <summary>The player is there: told when the finger goes down and when it comes up again.</summary>
+    /// <summary>Pauses the follow camera. Called when the finger goes down and when it comes up again.</summary>
     public void PauseCamControl(Vector2 finger) => G.Msg.Publish(new OnPauseFollowCamera(true));
 
     /// <summary>The camera survives a change of scene, so its rig has to survive it too.</summary>

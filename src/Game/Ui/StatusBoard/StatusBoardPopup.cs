@@ -2,7 +2,7 @@ using System.Text;
 
 namespace LadleLane.Game;
 
-/// <summary>Tells how far the restaurant has come. What it says is as old as its opening, or the last press on refresh.</summary>
+/// <summary>Tells how far the restaurant has come. It is filled when it opens and when refresh is pressed.</summary>
 public sealed partial class StatusBoardPopup : UIPopupCommon
 {
     public const string popupName = "Status Board Popup";
