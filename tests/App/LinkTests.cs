@@ -25,6 +25,13 @@ public sealed class LinkTests
     [InlineData("?&;a=1;", "a=1")]
     [InlineData("?A=1&a=x%20y", "A=1 a=x%20y")]
     [InlineData("", "")]
-    public void A_link_says_who_sent_it(string query, string found) =>
-        Assert.Equal(found, string.Join(' ', TitleFlow.DecodeQueryParameters(new Uri("https://ladlelane.example/" + query)).Select(pair => $"{pair.Key}={pair.Value}")));
+    public void A_link_says_who_sent_it(string query, string found)
+    {
+        var link = "https://ladlelane.example/" + query;
+        TestGame.Start();
+        GameEtcController.inviteUserId = "nobody";
+        TitleFlow.OnDynamicLink(link);
+        Assert.Equal(query.Contains("invitedby") ? "abc" : "nobody", GameEtcController.inviteUserId);
+        Assert.Equal(found, string.Join(' ', TitleFlow.DecodeQueryParameters(new Uri(link)).Select(pair => $"{pair.Key}={pair.Value}")));
+    }
 }

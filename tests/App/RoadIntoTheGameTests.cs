@@ -67,6 +67,7 @@ public sealed class RoadIntoTheGameTests : IDisposable
     [InlineData("""{ "optional_update": "2.0.0" }""", "YesorNo", "CheckAgreement", true)]
     [InlineData("""{ "is_maintenance": true }""", "Ok", "CheckUpdate", false)]
     [InlineData("""{ "weblog": "a", "weblog": "b" }""", null, "CheckAgreement", true)]
+    [InlineData("""{ "notice": "{ \"en\": \"\", \"en\": \" \" }" }""", null, "CheckAgreement", true)]
     [InlineData("no configuration at all", null, "CheckAgreement", true)]
     public void The_configuration_can_hold_the_player_at_the_door(string configuration, string? question, string step, bool goesOn)
     {
@@ -127,17 +128,23 @@ public sealed class RoadIntoTheGameTests : IDisposable
         Assert.True(EnterStreet());
     }
 
-    [Fact]
-    public void A_street_that_does_not_open_is_said_and_can_be_tried_again()
+    [Theory]
+    [InlineData("stalls")]
+    [InlineData("fails behind the title")]
+    [InlineData("fails when the title has gone")]
+    public void A_street_that_does_not_open_is_said_and_can_be_tried_again(string how)
     {
         Agree();
         Start();
         Assert.True(Street.RunUntil(() => Popups.IsUp("Ok"), 10));
-        Assets.Provide("Main", new SceneTemplate(new ObjectTemplate("Main", () => new SceneObject("Main"))));
+        var main = Assets.Load<SceneTemplate>("Main")!;
+        Assets.Provide("Main", new SceneTemplate(new ObjectTemplate("Main", () => Break(main.Root.Create(), how))));
         Finger.Press("Ok/okBtn");
-        Assert.True(Street.RunUntil(() => Popups.IsUp("YesorNo"), 20));
+        Assert.True(Street.RunUntil(() => Popups.IsUp("YesorNo"), how == "stalls" ? 20 : 6));
         Assets.Release<SceneTemplate>("Main");
+        UserData.Cat.GetCatInfo(0)!.owner = true;
         Finger.Press("YesorNo/yesBtn");
+        if (how == "fails when the title has gone") Assert.True(EnterStreet());
         Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
     }
 
@@ -163,6 +170,17 @@ public sealed class RoadIntoTheGameTests : IDisposable
         Assert.True(EnterStreet());
         Assert.Null(Scenes.Find("Title"));
         Assert.Equal(0, Log.Errors);
+    }
+
+    private static SceneObject Break(SceneObject scene, string how)
+    {
+        var street = scene.GetBelow<GameController>()!;
+        if (how == "fails when the title has gone") street.spawnCat = null;
+        if (how == "fails behind the title") UserData.Cat.GetCatInfo(0)!.owner = false;
+        if (how != "stalls") return scene;
+        EventSystemPersistent.ControlInputModelActive(false);
+        street.Enabled = false;
+        return scene;
     }
 
     private void Start()

@@ -109,7 +109,15 @@ public sealed class SettingsTests : IDisposable
     [Fact]
     public void Who_loses_the_settings_still_finds_the_saves()
     {
-        Directory.CreateDirectory(Path.Combine(folder, "saves", "_a1"));
+        File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(folder, "saves", "_a1")).FullName, "1.bytes"), "");
+        Restart();
+        Assert.Equal("_a1", AccountUtil.AccountId);
+
+        File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(folder, "saves", "_b2")).FullName, "1.bytes"), "");
+        Directory.SetLastWriteTimeUtc(Path.Combine(folder, "saves", "_a1"), DateTime.UnixEpoch);
+        Preferences.File.Save();
+        File.Delete(SettingsPath);
+        GameHost.Start(new StartOptions { Data = folder }, DateTime.UnixEpoch, seed: 1)!.Dispose();
         Restart();
         Assert.Equal("_a1", AccountUtil.AccountId);
     }

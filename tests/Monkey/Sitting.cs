@@ -11,6 +11,8 @@ internal sealed class Sitting(int seed, bool taught = true) : IScriptHost, IDisp
     private GameHost? host;
     private int starts;
 
+    public string Folder => folder.FullName;
+
     /// <summary>Every warning and error of all starts.</summary>
     public List<string> Complaints { get; } = [];
 

@@ -13,6 +13,17 @@ public sealed class ServerAnswerTests
     }
 
     [Theory]
+    [InlineData(200, "{}", false, true)]
+    [InlineData(200, "null", false, false)]
+    [InlineData(200, "{}", true, false)]
+    [InlineData(500, "{}", false, false)]
+    public void An_answer_is_good_only_with_its_data_and_without_an_error(int code, string data, bool hasError, bool isGood)
+    {
+        var answer = new ServerCommonRsp { code = code, data = JsonNode.Parse(data), hasError = hasError };
+        Assert.Equal((isGood, isGood), (ServerUtil.isRspOK(answer), ServerUtil.isRspOK((code == 200, answer))));
+    }
+
+    [Theory]
     [InlineData(603, "", "error_603", false)]
     [InlineData(601, """{ "gamerId": "_cat" }""", "_cat", true)]
     [InlineData(601, "{}", "USER", true)]

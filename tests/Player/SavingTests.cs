@@ -181,6 +181,16 @@ public class SavingTests
     }
 
     [Fact]
+    public void A_file_of_the_last_save_that_is_gone_with_its_copy_is_missed()
+    {
+        UserData.Table.Create(1, 0);
+        Assert.True(SavedGame.Save());
+        Assert.True(game.Disk.Contents.Remove(UserData.Table.fileName));
+        game.Load();
+        Assert.Equal(TextUtil.GetLocalizingText("save_lost"), Screens.FindByName("description")?.Says);
+    }
+
+    [Fact]
     public void Deleted_progress_stays_deleted()
     {
         Assert.True(SavedGame.Save());

@@ -74,10 +74,25 @@ public class ShopPurchaseTests : PlayerTests
     }
 
     [Fact]
+    public void A_screen_that_fails_costs_no_goods_and_keeps_no_other_from_hearing()
+    {
+        TableDataManager.dicShopPackageInfo["gem_ads"].ShopRewardIdList = ["gems", "sweets", "gems"];
+        var heard = 0;
+        UserData.Mail.OnChangedMail += () => throw new InvalidOperationException("The mailbox fails");
+        UserData.Mail.OnChangedMail += () => heard++;
+        RewardTransactor.OnCurrencyAdd += (_, _) => throw new InvalidOperationException("The counter fails");
+        UserData.Info.OnChangedDia += _ => throw new InvalidOperationException("A button fails");
+        Shop.Purchase("gem_ads", 1);
+        Assert.Equal(3, heard);
+        foreach (var mail in MailUtil.FindAll()) UserData.Mail.Receive(mail.mail_uuid, 1);
+        Assert.Equal((200, 1), (UserData.Info.Gem, UserData.Inventory.GetItemCount("candy")));
+        Assert.Contains(Log.Recent(), line => line.Contains("The counter fails"));
+    }
+
+    [Fact]
     public async Task An_order_that_the_store_hands_over_again_is_granted_once()
     {
-        Shop.OnPurchaseListChanged += () => throw new InvalidOperationException("A screen fails");
-        await Assert.ThrowsAsync<InvalidOperationException>(() => Shop.PurchaseOrder("gem_1", 1, "order 7"));
+        await Shop.PurchaseOrder("gem_1", 1, "order 7");
         Shop.FromString(Shop.ToString());
         await Shop.PurchaseOrder("gem_1", 1, "order 7");
         Assert.Single(UserData.Mail.GetMailList());

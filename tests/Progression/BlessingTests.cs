@@ -50,14 +50,13 @@ public sealed class BlessingTests : IDisposable
     {
         BlessUtil.GetBlessData(2)!.StartTime = 1;
         OpenStreet();
-        var film = new Film();
-        AdsMediator.Video = film;
+        AdsMediator.Video = new InstantFilm(watched: false);
         Open(BlessInfoPopup.Show());
         Finger.Press($"{Slot}/actionButton");
         AssertToast("failed_ads_watch");
         Assert.False(BlessUtil.IsRunning(Cooks));
 
-        film.IsWatched = true;
+        AdsMediator.Video = new InstantFilm(watched: true);
         for (var round = 0; round < 2; round++)
         {
             Finger.Press($"{Slot}/actionButton");
@@ -69,7 +68,7 @@ public sealed class BlessingTests : IDisposable
         }
         Assert.Equal("1", Says($"{Slot}/currentLevel"));
 
-        film.IsWatched = false;
+        AdsMediator.Video = new InstantFilm(watched: false);
         InLesson(35000);
         Finger.Press($"{Slot}/actionButton");
         Assert.Equal(119, UserData.Info.GetTimeAbility(Cooks));
@@ -87,16 +86,5 @@ public sealed class BlessingTests : IDisposable
         Assert.InRange(left, 390, 399);
         Assert.InRange(left - UserData.Info.GetTimeAbility(Cooks), 9, 10);
         Assert.Equal(20, Ability(Cooks));
-    }
-
-    private sealed class Film : IRewardedVideo
-    {
-        public bool IsWatched { get; set; }
-
-        public bool IsReady => true;
-
-        public void Load() { }
-
-        public Task<bool> Show() => Task.FromResult(IsWatched);
     }
 }

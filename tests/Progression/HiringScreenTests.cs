@@ -64,9 +64,10 @@ public sealed class HiringScreenTests : IDisposable
         Finger.Press("Customer Popup/goBtn");
         Assert.True(Street.RunUntil(() => Popups.IsUp(NewCustomerPopup.popupName), 1));
         Street.Run(2.8);
-        Assert.True(Popups.IsUp(NewCustomerPopup.popupName));
+        var guide = Assert.IsType<GuideMissionBtn>(GuideMissionBtn.CanvasGroup);
+        Assert.Equal((true, 0f), (Popups.IsUp(NewCustomerPopup.popupName), guide.Alpha));
         Street.Run(1.4);
-        Assert.Equal((false, 1f), (Popups.IsUp(NewCustomerPopup.popupName), GuideMissionBtn.CanvasGroup!.Alpha));
+        Assert.Equal((false, 1f), (Popups.IsUp(NewCustomerPopup.popupName), guide.Alpha));
     }
 
     private static void OpenCooks()

@@ -67,6 +67,23 @@ public sealed class OfflineTests
     }
 
     [Theory]
+    [InlineData(45, 45, "offline_content")]
+    [InlineData(480, 120, "offline_content_limit")]
+    public void A_film_pays_three_times_and_the_offer_says_when_it_has_met_its_limit(int away, int paid, string said)
+    {
+        Street.Set("default_max_offline_time", "120");
+        UserData.Info.StampLastPlayedTime(TimeUtil.NowUnixSeconds - away * 60);
+        OfflineUtil.RememberTimeAway();
+        AdsMediator.Video = new InstantFilm(watched: true);
+        Street.Open();
+        Assert.True(Street.RunUntil(() => Popups.Get(OfflinePopup.popupName)?.IsVisible == true, 30));
+        Assert.Equal(TextUtil.GetLocalizingText(said), Growing.Says("Offline Popup/content"));
+        var gold = UserData.Info.Gold + 3 * OfflineUtil.GetRewardData(paid).gold;
+        Finger.Press("Offline Popup/goAdRewardBtn");
+        Assert.Equal(gold, UserData.Info.Gold);
+    }
+
+    [Theory]
     [InlineData("90", 10, 99)]
     [InlineData("125", 10, 138)]
     [InlineData("120", 50, 180)]

@@ -16,14 +16,10 @@ public sealed class PreferencesFile
         this.path = path;
         if (path is null) return;
         (values, var whole) = Read(path);
-        IsIncomplete = !whole;
         if (whole) return;
         if (File.Exists(path)) Log.Warn($"{path} is damaged: what can't be read falls back to its default");
         copy = Read(SafeFile.CopyOf(path)).Values;
     }
-
-    /// <summary>The file was damaged or missing: a key that is not there may have been there once.</summary>
-    public bool IsIncomplete { get; }
 
     public bool HasKey(string key) => values.ContainsKey(key);
 

@@ -11,11 +11,14 @@ public sealed partial class SaveStore
     /// </summary>
     private void CheckLastChange()
     {
+        if (lastChange.Any(IsGone)) Meet(SaveDamage.Lost);
         var whole = Array.FindAll(lastChange, IsWhole);
         if (whole.Length < lastChange.Length && lastChange.Select(SaveJournal.CopyOf).All(IsWhole))
             foreach (var name in whole) KeepAs(name, "undone");
         lastChange = [];
     }
+
+    private bool IsGone(string name) => !files.Exists(name) && !files.Exists(SaveJournal.CopyOf(name));
 
     private bool IsWhole(string name)
     {

@@ -5,7 +5,12 @@ namespace LadleLane.Engine;
 /// <summary>Shows what is chosen; pressed, it opens a list of everything that could be.</summary>
 public class DropDown : Button
 {
-    private const float RowHeight = 92, ListHeight = 740;
+    private const float RowHeight = 92;
+
+    /// <summary>It ends in the middle of a row, which shows that there are more.</summary>
+    private const float ListHeight = 8.5f * RowHeight + 24;
+
+    private static readonly PanelLook thumbLook = new(Tone.Of("timber"), 7);
 
     private readonly Label label;
     private Canvas? list;
@@ -83,6 +88,20 @@ public class DropDown : Button
         for (var i = 0; i < options.Count; i++) scroll.Content.Add(Option(i, area.Width - 24));
         Scenes.Current.Add(list);
         scroll.Place = Math.Clamp((index - 3) * RowHeight, 0, scroll.End);
+        if (scroll.End > 0) AddThumb(panel, scroll);
+    }
+
+    /// <summary>Says how much of the list is in view, and which part.</summary>
+    private void AddThumb(Panel panel, ScrollArea scroll)
+    {
+        const float margin = 36;
+        var track = panel.Size.Y - 2 * margin;
+        var length = track * scroll.Room.Y / (options.Count * RowHeight);
+        var thumb = panel.Add(new Panel("Thumb", thumbLook) { Anchor = Anchor.TopRight, Size = new Vector2(14, length) });
+        scroll.Scrolled += _ => Follow();
+        Follow();
+
+        void Follow() => thumb.Offset = new Vector2(-14, margin + (track - length) * scroll.Share);
     }
 
     /// <summary>The button is still sunk when it is let go.</summary>

@@ -26,6 +26,7 @@ public sealed class GameHost : IDisposable
         PictureShare.Folder = options.Pictures;
         if (options.Tables is { } tables) TableFiles.LayOver(tables);
         Log.Info($"{GameInfo.Title} {GameInfo.Version} starts");
+        AccountUtil.Settle();
         G.Initialize();
         SplashScene.Open();
         return host;

@@ -18,7 +18,7 @@ public static partial class RewardTransactor
     /// <summary>Only gold comes in fractions.</summary>
     private static void TransactGoods(RewardData reward, int count, LogData logData)
     {
-        if (reward.ItemCount > 0) OnCurrencyAdd?.Invoke(reward.ItemId, reward.ItemCount);
+        if (reward.ItemCount > 0) OnCurrencyAdd.Raise(reward.ItemId, reward.ItemCount);
         var info = UserData.Info;
         var (gems, leaves) = (info.Gem, info.CatLeaf);
         switch (reward.ItemId)

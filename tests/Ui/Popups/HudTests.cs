@@ -1,3 +1,5 @@
+using static LadleLane.Game.MainCanvasController;
+
 namespace LadleLane.Tests;
 
 public sealed class HudTests
@@ -21,14 +23,36 @@ public sealed class HudTests
         Assert.Equal("1,500", Said("Dia"));
     }
 
-    [Fact]
-    public void Every_view_shows_its_own_part_of_the_screen()
+    [Theory]
+    [InlineData(eUIFilterType.All, true, true)]
+    [InlineData(eUIFilterType.None, false, false)]
+    [InlineData(eUIFilterType.Fishing, false, false)]
+    [InlineData(eUIFilterType.Fountain, true, false)]
+    [InlineData(eUIFilterType.RiceBall, false, false)]
+    [InlineData(eUIFilterType.Ramen, true, false)]
+    public void Every_view_shows_its_own_part_of_the_screen(eUIFilterType view, bool goods, bool buttons)
     {
-        foreach (var view in Enum.GetValues<MainCanvasController.eUIFilterType>()) MainCanvasController.ControlActive(view);
-        MainCanvasController.ControlActive(MainCanvasController.eUIFilterType.None);
-        Assert.Null(Screens.FindPressable("HUD/Gold"));
-        MainCanvasController.ControlActive(MainCanvasController.eUIFilterType.All);
-        Assert.NotNull(Screens.FindPressable("HUD/Gold"));
+        foreach (var before in (eUIFilterType[])[eUIFilterType.All, eUIFilterType.None])
+        {
+            ControlActive(before);
+            ControlActive(view);
+            Assert.Equal((goods, buttons), (Screens.FindByName("Gold")!.IsActive, Screens.FindByName("EmploymentButton")!.IsActive));
+        }
+    }
+
+    [Fact]
+    public void A_dot_says_that_a_cat_can_be_hired_and_no_button_opens_its_screen_while_an_area_does()
+    {
+        (UserData.Info.CatPoint, UserData.Info.Gold) = (100, 0);
+        Assert.False(Growing.HasDot("EmploymentButton"));
+        UserData.Info.Gold = 1e9;
+        Assert.True(Growing.HasDot("EmploymentButton"));
+        foreach (var opening in (bool[])[true, false])
+        {
+            GameEtcController.isOpeningArea = opening;
+            Finger.Press("EmploymentButton");
+            Assert.Equal(!opening, Popups.IsUp(EmploymentPopup.popupName));
+        }
     }
 
     [Fact]

@@ -25,6 +25,28 @@ public sealed class PopupTests
     }
 
     [Fact]
+    public void A_message_that_was_hidden_from_outside_does_not_come_back()
+    {
+        OkPopup.ShowWithString("covered", "OK");
+        OkPopup.ShowWithString("hidden", "OK");
+        Popups.Hide("Ok").Forget();
+        OkPopup.ShowWithString("next", "OK");
+        Finger.Press("Ok/okBtn");
+        Assert.False(Popups.IsUp("Ok"));
+    }
+
+    [Theory]
+    [InlineData("Ok", "okBtn")]
+    [InlineData("YesorNo", "noBtn")]
+    public void What_is_closing_takes_no_press(string popup, string button)
+    {
+        ScreenList.Show(popup).WaitFor();
+        TestGame.Run(1, 0.1);
+        Finger.Press($"{popup}/{button}");
+        Assert.Equal((true, null), (Popups.Get(popup)!.IsHiding, Screens.TopAt(Input.Pointer)));
+    }
+
+    [Fact]
     public void A_message_stays_until_its_action_has_ended_and_runs_it_once()
     {
         OkPopup.ShowWithString("wait", "OK", async () =>
@@ -72,6 +94,10 @@ public sealed class PopupTests
         BlockTouchPopup.Show().Forget();
         GameExitPopup.Show().Forget();
         YesOrNoPopupAsync.ShowWithString("", "Sure?", "Yes", "No", Tell("yes"), Tell("no"));
+        GameEtcController.blockBackKey = true;
+        Input.Key("escape");
+        Assert.Empty(told);
+        GameEtcController.blockBackKey = false;
         Input.Key("escape");
         Assert.Equal(["no"], told);
         Assert.True(Popups.IsUp(GameExitPopup.popupName));

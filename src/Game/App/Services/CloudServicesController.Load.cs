@@ -66,7 +66,10 @@ public static partial class CloudServicesController
         if (pages == "") return;
         try
         {
-            var page = JsonNode.Parse(pages)?[AccountUtil.Language.ToLowerInvariant()]?.ToString();
+            // A document, because a tree of nodes refuses a language that stands twice. The later one counts.
+            using var all = JsonDocument.Parse(pages);
+            if (all.RootElement.ValueKind == JsonValueKind.Null) return;
+            var page = all.RootElement.TryGetProperty(AccountUtil.Language.ToLowerInvariant(), out var own) ? own.GetString() : null;
             if (!string.IsNullOrWhiteSpace(page)) Device.OpenAddress(page);
         }
         catch (Exception wrong) when (wrong is JsonException or InvalidOperationException)

@@ -1,3 +1,5 @@
+using System.Runtime.ExceptionServices;
+
 namespace LadleLane.Game;
 
 /// <summary>The steps of the start, in their order.</summary>
@@ -100,10 +102,11 @@ public sealed partial class TitleFlow
         CloudServicesController.LogEvent("LoadingMainScene");
         GCController.CollectFull();
         var late = Clocks.Unscaled + PatienceWithStreet;
-        await Wait.Until(() => streetStands || Clocks.Unscaled > late);
+        await Wait.Until(() => streetStands || GameController.Instance?.Failure is not null || Clocks.Unscaled > late);
         if (streetStands) return;
+        var failure = GameController.Instance?.Failure ?? new TimeoutException("Main");
         await AssetAddressUtil.UnloadScene("Main");
-        throw new TimeoutException("Main");
+        ExceptionDispatchInfo.Throw(failure);
     }
 
     private static ValueTask Forever() => Wait.Until(() => false);

@@ -15,16 +15,17 @@ public static class Trouble
             }
             catch (Exception failed)
             {
-                Log.Error($"The start failed at {step.Method.Name}", failed);
-                await AskToTryAgain(failed);
-                Assets.LookAgain();
+                await AskToTryAgain(step.Method.Name, failed);
             }
         }
     }
 
     /// <summary>Done when the player wants to try again. Leaving ends the game, so then it never is.</summary>
-    private static async Task AskToTryAgain(Exception failed)
+    public static async Task AskToTryAgain(string step, Exception failed)
     {
+        Log.Error($"The start failed at {step}", failed);
+        // A street that is waking up has switched the input off.
+        EventSystemPersistent.ControlInputModelActive(true);
         var again = false;
         var reason = string.Format(Say("error_start", "The door is stuck: {0}"), failed.Message);
         YesOrNoPopupAsync.ShowWithString("", reason, Say("try_again", "Try again"), Say("quit", "Quit"), () =>
@@ -33,6 +34,7 @@ public static class Trouble
             return Task.CompletedTask;
         }, Leave);
         await Wait.Until(() => again);
+        Assets.LookAgain();
     }
 
     public static Task Leave()

@@ -44,30 +44,48 @@ public static partial class AccountUtil
         OnLanguageChanged = null;
     }
 
+    /// <summary>
+    /// Comes before anything writes the settings, which would replace the copy that still knows a lost id.
+    /// A disk that won't answer is said later, when the saves are opened.
+    /// </summary>
+    public static void Settle()
+    {
+        try
+        {
+            _ = AccountId;
+        }
+        catch (Exception failed) when (SafeFile.IsRefusal(failed))
+        {
+            Log.Warn($"It is not known yet who plays: {failed.Message}");
+        }
+    }
+
+    /// <summary>Beside saves nobody is a new player: the settings were lost, or the saves came from another machine.</summary>
     private static string StoredId()
     {
         var settings = Preferences.File;
-        if (!settings.HasKey(IdKey))
-        {
-            settings.SetString(IdKey, FormerId());
-            settings.Save();
-        }
-        return settings.GetString(IdKey);
+        var id = settings.HasKey(IdKey) ? settings.GetString(IdKey) : FormerId();
+        var players = PlayersWithSaves();
+        if (id is null || !players.Contains(SafeId(id))) id = players.FirstOrDefault() ?? id ?? "_" + StringUtil.GetRandomStr(10);
+        if (id == settings.GetString(IdKey)) return id;
+        settings.SetString(IdKey, id);
+        settings.Save();
+        return id;
     }
 
-    private static string FormerId()
+    private static string? FormerId()
     {
         if (Preferences.File.Rescue(IdKey) is { Length: > 0 } rescued) return rescued;
-        if (Crypto.GetString("LAST_LOGIN_GAMER_ID") is { Length: > 0 } login) return login;
-        return LastPlayer() ?? "_" + StringUtil.GetRandomStr(10);
+        return Crypto.GetString("LAST_LOGIN_GAMER_ID") is { Length: > 0 } login ? login : null;
     }
 
-    /// <summary>When the settings are lost, the saves are still there: whoever played last plays on.</summary>
-    private static string? LastPlayer()
+    /// <summary>Whoever played last comes first.</summary>
+    private static List<string> PlayersWithSaves()
     {
         var saves = new DirectoryInfo(ServerEncryptController.Folder);
-        if (!Preferences.File.IsIncomplete || !SafeFile.Exists(saves.FullName)) return null;
-        return saves.GetDirectories().MaxBy(static player => player.LastWriteTimeUtc)?.Name;
+        if (GameStart.DataFolder == "" || !SafeFile.Exists(saves.FullName)) return [];
+        var players = saves.GetDirectories().Where(player => PlainId().IsMatch(player.Name) && player.EnumerateFiles("*.bytes*").Any());
+        return [.. players.OrderByDescending(player => player.LastWriteTimeUtc).Select(player => player.Name)];
     }
 
     /// <summary>An id can come from a server, and must never lead out of the folder of the saves.</summary>

@@ -38,7 +38,7 @@ public sealed partial class UserAttendance : UserList<UAttendanceData>
         Mark(board, isFree);
         RewardTransactor.Transact(rewards, new LogData(isFree ? "ATTENDANCE_FREE" : "ATTENDANCE_PAID", day.ToString()));
         CloudServicesController.LogEvent("ATTENDANCE", ("IDX", day), ("IS_PAID", (!isFree).ToString()));
-        OnReceivedEvent?.Invoke();
+        OnReceivedEvent.Raise();
         return true;
     }
 

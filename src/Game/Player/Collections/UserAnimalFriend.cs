@@ -36,7 +36,7 @@ public sealed class UserAnimalFriend : UserList<UAnimalFriendData>
         if (friend is null) Records.Add(friend = new UAnimalFriendData { id = id });
         if (isPackage) friend.packageCount += count;
         else friend.shopCount += count;
-        OnChangedAnimalFriend?.Invoke(id);
+        OnChangedAnimalFriend.Raise(id);
         return friend;
     }
 }

@@ -32,7 +32,7 @@ public sealed class UserCustomDeco : UserList<UCustomDeco>
     public bool Equip(int fieldDecoId, int decoId)
     {
         Place(fieldDecoId, decoId);
-        OnNewDecoEquipDelegate?.Invoke(fieldDecoId);
+        OnNewDecoEquipDelegate.Raise(fieldDecoId);
         return true;
     }
 
@@ -42,13 +42,13 @@ public sealed class UserCustomDeco : UserList<UCustomDeco>
         if (GetCustomDecoObject(beforeFieldDecoId) is not { } before) return false;
         if (beforeFieldDecoId == newFieldDecoId)
         {
-            OnChangedDecoDelegate?.Invoke(beforeFieldDecoId);
+            OnChangedDecoDelegate.Raise(beforeFieldDecoId);
             return true;
         }
         Place(newFieldDecoId, decoId);
         Records.Remove(before);
-        OnMovedDecoDelegate?.Invoke(beforeFieldDecoId, newFieldDecoId);
-        OnNewDecoEquipDelegate?.Invoke(newFieldDecoId);
+        OnMovedDecoDelegate.Raise(beforeFieldDecoId, newFieldDecoId);
+        OnNewDecoEquipDelegate.Raise(newFieldDecoId);
         return true;
     }
 
@@ -56,10 +56,10 @@ public sealed class UserCustomDeco : UserList<UCustomDeco>
     {
         if (GetCustomDecoObject(fieldDecoId) is not { } deco) return;
         Records.Remove(deco);
-        OnRemoveDecoDelegate?.Invoke(fieldDecoId);
+        OnRemoveDecoDelegate.Raise(fieldDecoId);
     }
 
-    public void NotifyPurchaseDeco(int decoId) => OnNewDecoPurchaseDelegate?.Invoke(decoId);
+    public void NotifyPurchaseDeco(int decoId) => OnNewDecoPurchaseDelegate.Raise(decoId);
 
     private void Place(int fieldDecoId, int decoId)
     {

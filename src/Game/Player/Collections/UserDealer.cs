@@ -25,17 +25,16 @@ public sealed class UserDealer : UserList<UDealerData>
 
     public List<UDealerData> GetAllDealerItem() => Records;
 
-    public bool CanPurchase(int idx) => Find(idx) is { purchased: false };
+    /// <summary>Asked before the price is taken, so it also says no to goods that would not arrive.</summary>
+    public bool CanPurchase(int idx) => Find(idx) is { purchased: false } && GoodsOf(idx) is { } goods && RewardTransactor.CanGrant(goods);
 
     public bool HasPurchased(int idx) => Find(idx)!.purchased;
 
     public void Purchase(int idx)
     {
-        if (!CanPurchase(idx) || DealerUtil.GetDealerInfo(idx) is not { } row) return;
-        var goods = new RewardData(row.ItemId, row.Count);
-        if (!RewardTransactor.CanGrant(goods)) return;
+        if (!CanPurchase(idx)) return;
         Find(idx)!.purchased = true;
-        RewardTransactor.Transact(goods, new LogData("DEALER", idx.ToString()));
+        RewardTransactor.Transact(GoodsOf(idx)!, new LogData("DEALER", idx.ToString()));
     }
 
     public bool CanReset() => TimeUtil.NowUnixSeconds >= UserData.Info.NextResetDealerTimestamp;
@@ -49,7 +48,7 @@ public sealed class UserDealer : UserList<UDealerData>
     {
         Records = [.. Draw(type: 1, count: 99), .. Draw(type: 2, count: 2), .. Draw(type: 3, count: 6)];
         UserData.Info.NextResetDealerTimestamp = DailyReset.Next;
-        OnChangedResetTime?.Invoke();
+        OnChangedResetTime.Raise();
         ResetTimer().Forget();
     }
 
@@ -60,12 +59,14 @@ public sealed class UserDealer : UserList<UDealerData>
         timer = new CancellationTokenSource();
         var left = UserData.Info.NextResetDealerTimestamp - TimeUtil.NowUnixSeconds;
         if (left > 0) await Wait.Real(left + SecondsAfterMidnight, timer.Token);
-        OnCanResetTime?.Invoke();
+        OnCanResetTime.Raise();
     }
 
     protected override void OnLoaded() => ResetTimer().Forget();
 
     private UDealerData? Find(int idx) => Records.Find(offer => offer.id == idx);
+
+    private static RewardData? GoodsOf(int idx) => DealerUtil.GetDealerInfo(idx) is { } row ? new RewardData(row.ItemId, row.Count) : null;
 
     private static IEnumerable<UDealerData> Draw(int type, int count) =>
         DealerUtil.GetRandomDealerInfo(type, count).Select(row => new UDealerData { id = row.Index });

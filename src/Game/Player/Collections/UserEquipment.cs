@@ -44,7 +44,7 @@ public sealed class UserEquipment : UserList<UEquipmentData>
                 createAt = TimeText.Write(TimeUtil.Now),
             });
         equipment.itemCount += count;
-        OnChangedEquipment?.Invoke();
+        OnChangedEquipment.Raise();
         return equipment;
     }
 
@@ -55,7 +55,7 @@ public sealed class UserEquipment : UserList<UEquipmentData>
         var equipment = GetEquipmentById(itemId);
         if (equipment is not null && BelongingsUtil.GetBelongingsInfoWithItemId(itemId) is { } row)
             Upgrade(equipment, row);
-        OnChangedEquipment?.Invoke();
+        OnChangedEquipment.Raise();
         return equipment;
     }
 

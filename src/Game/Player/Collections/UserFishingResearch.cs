@@ -50,7 +50,7 @@ public sealed class UserFishingResearch : UserList<UFishingResearch>
         if (GetCurrentResearchingData() is not { } node) return;
         node.level++;
         (node.reduceAdTimeCount, node.completeTime) = (0, 0);
-        OnResearchingComplete?.Invoke(node.id);
+        OnResearchingComplete.Raise(node.id);
     }
 
     /// <summary>What was begun while the clock was ahead takes its time, but not until that date.</summary>

@@ -59,8 +59,8 @@ public sealed class UserInventory : UserList<UInventoryData>
         var created = record is null;
         if (record is null) Records.Add(record = new UInventoryData { itemId = itemId });
         record.itemCount += count;
-        OnChangedInventory?.Invoke(itemId, record.itemCount);
-        OnAddItem?.Invoke(itemId, count);
+        OnChangedInventory.Raise(itemId, record.itemCount);
+        OnAddItem.Raise(itemId, count);
         return (created, record);
     }
 }

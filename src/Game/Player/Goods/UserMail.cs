@@ -18,7 +18,7 @@ public sealed class UserMail : UserList<UMailData>
     {
         Records.AddRange(mails);
         CleanUp();
-        OnChangedMail?.Invoke();
+        OnChangedMail.Raise();
     }
 
     /// <summary>Claims a mail. Who has watched a film for it gets it twice (multi 2).</summary>
@@ -29,7 +29,7 @@ public sealed class UserMail : UserList<UMailData>
         if (!RewardTransactor.CanGrant(reward)) return;
         mail.Received = true;
         RewardTransactor.Transact(reward, new LogData("MAIL_RECEIVE", uuid));
-        OnChangedMail?.Invoke();
+        OnChangedMail.Raise();
     }
 
     public void CheckAndAddTutorialMail(int tutorialId)
@@ -37,7 +37,7 @@ public sealed class UserMail : UserList<UMailData>
         if (tutorialId != WelcomeTutorial) return;
         AddUnlessWaiting(WelcomeMail("First_1", "gold", "tuto_mail_gold"));
         AddUnlessWaiting(WelcomeMail("First_2", "cat_leaf", "tuto_mail_cat_leaf"));
-        OnChangedMail?.Invoke();
+        OnChangedMail.Raise();
     }
 
     public void CleanUp()
@@ -49,7 +49,7 @@ public sealed class UserMail : UserList<UMailData>
     protected override void OnLoaded()
     {
         CleanUp();
-        OnChangedMail?.Invoke();
+        OnChangedMail.Raise();
     }
 
     /// <summary>A lesson that was broken off begins again, and its mails may still be there.</summary>

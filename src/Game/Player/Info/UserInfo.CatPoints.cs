@@ -11,6 +11,6 @@ public sealed partial class UserInfo
         GuideMissionUtil.AddValue_AddCatPoint(count);
         GuideMissionUtil.SetValue_CatPoint();
         TutorialUtil.OnCatPointUpdated(data.catPoint);
-        OnChangedCatPoint?.Invoke();
+        OnChangedCatPoint.Raise();
     }
 }

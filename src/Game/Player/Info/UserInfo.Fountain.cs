@@ -23,7 +23,7 @@ public sealed partial class UserInfo
         data.fountainCoinCount += ignoreMaximum ? count : Refill.Fitting(count, data.fountainCoinCount, FountainIsFull);
         if (restartClock || data.fountainCoinCount >= FountainIsFull) data.fountainCoinTimestamp = 0;
         RefreshFountainTimeStamp();
-        OnChangedFountainCoinCount?.Invoke();
+        OnChangedFountainCoinCount.Raise();
     }
 
     /// <param name="count">0 or below: what is used up.</param>
@@ -35,7 +35,7 @@ public sealed partial class UserInfo
         GuideMissionUtil.AddValue_Fountain(1);
         RefreshFountainTimeStamp();
         data.fountainPlayedCount -= count;
-        OnChangedFountainCoinCount?.Invoke();
+        OnChangedFountainCoinCount.Raise();
         NotificationController.ScheduledTransferNotification(NotificationController.eNotiType.Fountain);
     }
 

@@ -24,7 +24,7 @@ public sealed partial class UserInfo
         set
         {
             data.gem = NotNegative(value);
-            OnChangedDia?.Invoke(value);
+            OnChangedDia.Raise(value);
         }
     }
 

@@ -7,13 +7,13 @@ public sealed partial class UserInfo
 
     public event VoidDelegate? OnChangedAutoCollectLuckyCat;
 
-    public void ChangedAutoCollectLuckyCat() => OnChangedAutoCollectLuckyCat?.Invoke();
+    public void ChangedAutoCollectLuckyCat() => OnChangedAutoCollectLuckyCat.Raise();
 
     public void CollectLuckyCatGold(double gold, bool auto)
     {
         LuckyCatGold = 0;
         RewardTransactor.Transact(new RewardData(LogData.ItemId.gold, gold, 0),
             new LogData(LogData.Category.LUCKY_CAT, LogData.SubCategory.LUCKY_CAT_COLLECT, auto ? "AUTO" : "NOT_AUTO"));
-        OnCollectLuckyCatGold?.Invoke(auto);
+        OnCollectLuckyCatGold.Raise(auto);
     }
 }

@@ -45,6 +45,6 @@ public sealed partial class UserInfo
     private static void Change<T>(ref T member, T value, VoidDelegate? changed)
     {
         member = value;
-        changed?.Invoke();
+        changed.Raise();
     }
 }

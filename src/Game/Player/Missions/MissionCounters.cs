@@ -30,7 +30,7 @@ public abstract class MissionCounters<T> : UserList<T> where T : class, IMission
 
     protected T? Find(int id) => Records.Find(counter => counter.id == id);
 
-    protected void RaiseChanged(int id) => OnChangedMissionData?.Invoke(id);
+    protected void RaiseChanged(int id) => OnChangedMissionData.Raise(id);
 
-    protected void RaiseClaimed(int id) => OnClaimedMissionData?.Invoke(id);
+    protected void RaiseClaimed(int id) => OnClaimedMissionData.Raise(id);
 }

@@ -29,7 +29,7 @@ public sealed partial class UserCat : UserList<UCatData>
         cat.idx = Records.Count == 0 ? 1 : Records.Max(static known => known.idx) + 1;
         Records.Add(cat);
         AddToCategory(cat);
-        OnChangedCat?.Invoke();
+        OnChangedCat.Raise();
         return cat;
     }
 
@@ -37,8 +37,8 @@ public sealed partial class UserCat : UserList<UCatData>
     {
         if (GetCatInfo(catIdx) is not { } cat) return null;
         Dress(cat, partsType, shapeId);
-        if (cat == GetOwnerCat()) OnChangedOwnerCat?.Invoke();
-        OnChangedCat?.Invoke();
+        if (cat == GetOwnerCat()) OnChangedOwnerCat.Raise();
+        OnChangedCat.Raise();
         return cat;
     }
 

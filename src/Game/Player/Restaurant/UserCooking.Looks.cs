@@ -12,7 +12,7 @@ public sealed partial class UserCooking
         UserData.Skin.AddSkin(shapeId);
         CloudServicesController.LogEvent("PURCHASE_COOKING_SKIN", ("COOKING_ID", id), ("SHAPE_ID", shapeId));
         GuideMissionUtil.AddValue_PurchaseCookingSkinWithCondition(id, 1);
-        OnNewSkinDelegate?.Invoke();
+        OnNewSkinDelegate.Raise();
         return station;
     }
 
@@ -20,7 +20,7 @@ public sealed partial class UserCooking
     {
         if (!UserData.Skin.HasSkin(shapeId) || GetCookingObjectData(id) is not { } station) return null;
         station.skinType = shapeId;
-        OnChangedSpecificCookingSkinDelegate?.Invoke(id);
+        OnChangedSpecificCookingSkinDelegate.Raise(id);
         return station;
     }
 

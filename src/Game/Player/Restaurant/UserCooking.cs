@@ -47,9 +47,9 @@ public sealed partial class UserCooking : UserList<UCookingData>
         GrantCatPoint(station.level);
         MissionUtil.AddValue(MissionType.UpgradeCookArea, 1);
         GuideMissionUtil.AddValue_UpgradeCookingTableWithCondition(id, 1);
-        OnChangedDelegate?.Invoke();
-        OnChangedSpecificCookingLevelDelegate?.Invoke(id);
-        OnChangedSpecificCookingDelegate?.Invoke(id);
+        OnChangedDelegate.Raise();
+        OnChangedSpecificCookingLevelDelegate.Raise(id);
+        OnChangedSpecificCookingDelegate.Raise(id);
         return station;
     }
 
@@ -73,8 +73,8 @@ public sealed partial class UserCooking : UserList<UCookingData>
 
     private void RaiseOpened(int id)
     {
-        OnNewCookingDelegate?.Invoke();
-        OnChangedDelegate?.Invoke();
-        OnChangedSpecificCookingDelegate?.Invoke(id);
+        OnNewCookingDelegate.Raise();
+        OnChangedDelegate.Raise();
+        OnChangedSpecificCookingDelegate.Raise(id);
     }
 }

@@ -30,8 +30,8 @@ public sealed class UserTable : UserList<UTableData>
         CloudServicesController.LogEvent("CRAFTING_TABLE", "table_id", id.ToString());
         MissionUtil.AddValue(MissionType.CraftingTable, 1);
         GuideMissionUtil.AddValue_CreateTableWithCondition(id, 1);
-        OnNewTableDelegate?.Invoke(id);
-        OnChangedDelegate?.Invoke();
+        OnNewTableDelegate.Raise(id);
+        OnChangedDelegate.Raise();
         return table;
     }
 
@@ -41,8 +41,8 @@ public sealed class UserTable : UserList<UTableData>
         table.level++;
         MissionUtil.AddValue(MissionType.UpgradeTable, 1);
         GuideMissionUtil.AddValue_UpgradeTableWithCondition(id, 1);
-        OnChangedDelegate?.Invoke();
-        OnChangedSpecificTableLevelDelegate?.Invoke(id);
+        OnChangedDelegate.Raise();
+        OnChangedSpecificTableLevelDelegate.Raise(id);
         return table;
     }
 
@@ -52,7 +52,7 @@ public sealed class UserTable : UserList<UTableData>
         if (GetTableObjectData(id) is not { } table) return null;
         UserData.Skin.AddSkin(shapeId);
         GuideMissionUtil.AddValue_PurchaseTableSkinWithCondition(id, 1);
-        OnNewSkinDelegate?.Invoke();
+        OnNewSkinDelegate.Raise();
         return table;
     }
 
@@ -60,7 +60,7 @@ public sealed class UserTable : UserList<UTableData>
     {
         if (GetTableObjectData(id) is not { } table) return null;
         table.skinType = skinType;
-        OnChangedSpecificTableSkinDelegate?.Invoke(id);
+        OnChangedSpecificTableSkinDelegate.Raise(id);
         return table;
     }
 

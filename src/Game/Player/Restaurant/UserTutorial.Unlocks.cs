@@ -34,6 +34,6 @@ public sealed partial class UserTutorial
         if (UserData.Info.UnlockedSystemIds.Contains(id)) return;
         UserData.Info.UnlockedSystemIds.Add(id);
         if (id == "Mail_Button" && UserData.PlayPoint.AllCount > 0) MessagePopup.Show("buy_playpoint_text");
-        OnUnlockedSystemDelegate?.Invoke(id);
+        OnUnlockedSystemDelegate.Raise(id);
     }
 }

@@ -39,7 +39,7 @@ public sealed partial class UserTutorial : UserList<UTutorialData>
         if (begun)
             CloudServicesController.LogEvent("CLEAR_TUTORIAL_SEQUENCE",
                 ("TUTORIAL_IDX", tutorialId.ToString()), ("TUTORIAL_SEQUENCE", sequenceId.ToString()));
-        OnSequenceClearedDelegate?.Invoke();
+        OnSequenceClearedDelegate.Raise();
         return true;
     }
 
@@ -47,7 +47,7 @@ public sealed partial class UserTutorial : UserList<UTutorialData>
     private void Complete(UTutorialData tutorial, bool begunBefore)
     {
         tutorial.IsCompleted = true;
-        OnCompleteTutorialDelegate?.Invoke(tutorial.Id);
+        OnCompleteTutorialDelegate.Raise(tutorial.Id);
         if (begunBefore) CloudServicesController.LogEvent("CLEAR_TUTORIAL", "tutorial_id", tutorial.Id.ToString());
     }
 }

@@ -38,7 +38,7 @@ public sealed class UPassData
         rewarded = true;
         var reason = new LogData(LogData.Category.PASS, Info.GroupId.ToString(), Info.Id);
         RewardTransactor.Transact(listRewardData, reason);
-        OnRewarded?.Invoke();
+        OnRewarded.Raise();
     }
 
     private static List<RewardData> RewardsOf(PassDataInfo? step)

@@ -20,7 +20,7 @@ public sealed partial class USeasonEvent
     {
         exp++;
         if (CanLevelUp()) LevelUp();
-        else OnExpUp?.Invoke();
+        else OnExpUp.Raise();
     }
 
     public void LevelUp()
@@ -28,8 +28,8 @@ public sealed partial class USeasonEvent
         exp -= NeededExp;
         level++;
         RefreshPassProgress();
-        OnLevelUp?.Invoke();
-        OnExpUp?.Invoke();
+        OnLevelUp.Raise();
+        OnExpUp.Raise();
     }
 
     public void RefreshPassProgress()

@@ -51,7 +51,7 @@ public sealed partial class USeasonEvent
 
     private void Start()
     {
-        OnStart?.Invoke();
+        OnStart.Raise();
         SeasonEventUtil.EventSetting(event_uid!, true);
         UserData.SaveAll().Forget();
     }
@@ -64,7 +64,7 @@ public sealed partial class USeasonEvent
 
     private void Expire()
     {
-        OnExpired?.Invoke();
+        OnExpired.Raise();
         SeasonEventUtil.EventSetting(event_uid!, false);
         UserData.SaveAll().Forget();
         var candy = UserData.Inventory.GetItemCount("candy");

@@ -42,7 +42,7 @@ public sealed partial class USeasonEvent
     public void AddPurchasedSeasonShopId(string id)
     {
         AddCounter("shop_id_" + id, 1);
-        OnPurchaseSeasonShop?.Invoke();
+        OnPurchaseSeasonShop.Raise();
     }
 
     public int GetPurchasedCountByShopId(string id) => GetCounter("shop_id_" + id);

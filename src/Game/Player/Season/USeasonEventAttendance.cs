@@ -27,6 +27,6 @@ public sealed class USeasonEventAttendance
         listRewardedDay.Add(row.Id);
         RewardTransactor.Transact(reward,
             new LogData(LogData.Category.SeasonEvent, LogData.SubCategory.FirstSeasonEvent, "ATTENDANCE_" + row.Id));
-        OnRewarded?.Invoke();
+        OnRewarded.Raise();
     }
 }

@@ -22,7 +22,7 @@ public sealed partial class UserShop : UserBase
     public void RefreshAdSkip()
     {
         AdSkip = ListPurchase.Exists(purchase => purchase.shop_idx == AdRemoval);
-        OnChangedSkipAds?.Invoke();
+        OnChangedSkipAds.Raise();
     }
 
     public override string ToString() => SaveJson.Write(new UShopGroup

@@ -22,7 +22,8 @@ public sealed partial class CatDetailPopup
         });
         foreach (var (list, kind) in Lists.Zip(["skin", "hat", "acc"]))
         {
-            page.Add(new Label("kind") { Size = new Vector2(900, 54), LetterSize = 36, Align = TextAlign.Left }).Localise($"belongings_tab_{kind}");
+            page.Add(new Label("kind") { Size = new Vector2(900, 54), LetterSize = 36, Align = TextAlign.Left })
+                .Localise($"belongings_tab_{kind}");
             page.Add(list);
         }
         page.Add(new Widget("gap") { Size = new Vector2(10) });

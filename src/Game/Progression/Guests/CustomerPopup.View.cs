@@ -49,7 +49,7 @@ public sealed partial class CustomerPopup
     private Panel Counts()
     {
         var field = new Panel("counts", Looks.Field) { Size = new Vector2(780, 100) };
-        var row = field.Add(new Row("row") { Anchor = Anchor.Fill, Size = new Vector2(-50, 0), Gap = 60 });
+        var row = field.Add(new Row("row") { Anchor = Anchor.Fill, Size = new Vector2(-50, 0), Gap = 14 });
         row.Add(currentCustomerCountText);
         row.Add(maxCustomerCountText);
         return field;

@@ -8,8 +8,14 @@ public abstract partial class EmploymentCell
 
     private readonly Picture cellBgImage = new("cellBgImage") { Anchor = Anchor.Fill };
     private readonly Portrait image = new("image", Side) { Anchor = Anchor.Left, Offset = new Vector2(16, -3) };
-    private readonly Label title = new("title") { LetterSize = 40, Align = TextAlign.Left, Wraps = false };
-    private readonly Label content = new("content") { Size = new Vector2(0, 88), LetterSize = 30, Align = TextAlign.Left, LineHeight = 1.3f };
+    private readonly Label title = new("title") { LetterSize = 38, Align = TextAlign.Left, Wraps = false };
+
+    private readonly Label content = new("content")
+    {
+        Size = new Vector2(0, 68), LetterSize = 28, Align = TextAlign.Left, LineHeight = 1.1f,
+    };
+
+    private readonly Label speciality = new("speciality") { Size = new Vector2(0, 40), LetterSize = 28, Align = TextAlign.Left };
     private readonly Label employeeCount = new("employeeCount") { LetterSize = 36 }, catPoint = new("catPoint") { LetterSize = 36 };
     private readonly Row needs = new("needs") { Fit = true, Gap = 6 };
     private readonly Picture tooUnknown = new("tooUnknown", "lock") { Size = new Vector2(40) };
@@ -33,13 +39,17 @@ public abstract partial class EmploymentCell
             Anchor = Anchor.Fill, Size = new Vector2(-Side - ButtonWidth - 64, -20), Offset = new Vector2((Side - ButtonWidth) / 2 + 4, 0), Gap = 0, Stretch = true,
         };
         words.Add(title);
+        words.Add(speciality);
         words.Add(content);
         return words;
     }
 
     private Column Deal()
     {
-        var deal = new Column("deal") { Anchor = Anchor.Right, Size = new Vector2(ButtonWidth, 160), Offset = new Vector2(-16, -3), Gap = 4 };
+        var deal = new Column("deal")
+        {
+            Anchor = Anchor.Right, Size = new Vector2(ButtonWidth, 160), Offset = new Vector2(-16, -3), Gap = 4,
+        };
         var facts = deal.Add(new Row("facts") { Size = new Vector2(ButtonWidth - 20, 50), Gap = 26 });
         facts.Add(employeeCount);
         facts.Add(needs);
@@ -57,7 +67,16 @@ public abstract partial class EmploymentCell
     {
         title.Localise(first.NameText);
         content.Localise(first.ExplainText);
+        speciality.SetCatText(Speciality());
         image.Address = first.IconImage;
+    }
+
+    /// <summary>Every cat can do every job; it is only better at dishes of its own kind.</summary>
+    private string Speciality()
+    {
+        if (FoodType == FoodType.ALL_IN_ONE) return TextUtil.GetLocalizingText("staff_speciality_none");
+        if (role == CatCategory.Server) return TextUtil.GetLocalizingText("staff_speciality_server");
+        return TextUtil.Format("staff_speciality_chef", TableDataManager.dicChefAbilityInfo[((int)FoodType).ToLookUpString()].Value);
     }
 
     private void Count(int owned, int all)
@@ -80,6 +99,7 @@ public abstract partial class EmploymentCell
     {
         AssetAddressUtil.LoadBundleMaterialApply(image, known ? null : "GreyScaleMaterial");
         title.Colour = Tone.Of(known ? "583A2B" : "a68f71");
+        speciality.Colour = Tone.Of(known ? "fern" : "moss");
         content.Colour = Tone.Of(known ? "846946" : "c1a888");
     }
 }

@@ -27,6 +27,8 @@ public sealed class EmploymentGuidePopup : UIPopupCommon
     public void Refresh() => countText.SetCatText(
         $"{Count("employment_guide_alba_count", CatCategory.Server)}\n{Count("employment_guide_chef_count", CatCategory.Chef)}");
 
+    public void OnClick() => Refresh();
+
     protected override void Build()
     {
         var card = AddCard("staff_title", 940, 560);

@@ -35,6 +35,8 @@ public sealed partial class EmploymentPopup : UIPopupCommon, IUI_Popup_ShortCut
 
     public void Refresh() => ChangeTab(string.IsNullOrWhiteSpace(lastTab) ? Servers : lastTab);
 
+    public void OnClick() => Refresh();
+
     public void ChangeTab(string tabType)
     {
         if (tabType == lastTab) return;

@@ -87,7 +87,7 @@ public sealed class CookArea : CookingPlace
     }
 
     protected override bool CanTap() =>
-        base.CanTap() && (CookingUtil.HasUnlocked(parentId, cookAreaIdx) || CanUnlock);
+        base.CanTap() && BuildingsAnswer && (CookingUtil.HasUnlocked(parentId, cookAreaIdx) || CanUnlock);
 
     protected override async Task OnTap()
     {

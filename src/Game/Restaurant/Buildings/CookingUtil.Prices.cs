@@ -21,6 +21,8 @@ public static partial class CookingUtil
         double speed = Math.Max(1f, 36f / row.CookingTime);
         var factor = Math.Min(Math.Pow(row.UpgradeNumber, level) * speed * 0.2 * 0.5, Math.Max(20000, level + 10000));
         var cost = GetFoodPrice(id, level) * factor;
+        // Beyond all numbers no discount helps, and taking one off would leave no number at all.
+        if (!double.IsFinite(cost)) return double.PositiveInfinity;
         double discount = BuffController.GetTotalAbilityValue("cooking_upgrade", 0);
         return Math.Max(0, cost + cost * (discount * -0.01));
     }

@@ -3,8 +3,6 @@ namespace LadleLane.Game;
 /// <summary>A building that opens its screen when it is tapped: what it is, or what it would cost.</summary>
 public class GroupBuildCommon : MapButton
 {
-    private const int TipTutorial = 25000;
-
     /// <summary>The id of the table or the station.</summary>
     public int id;
     public CraftBuildType BuildType;
@@ -14,11 +12,7 @@ public class GroupBuildCommon : MapButton
         if (id == TableUtil.FirstTable && BuildType == CraftBuildType.TABLE) Object.Mark("first_table");
     }
 
-    protected override bool CanTap() =>
-        base.CanTap()
-        && !GameEtcController.isOpeningArea
-        && !(TutorialProcessor.IsPlaying && TutorialProcessor.CurrSequenceInfo?.TutorialInfoId == TipTutorial)
-        && (IsOwned || CanBuild);
+    protected override bool CanTap() => base.CanTap() && BuildingsAnswer && (IsOwned || CanBuild);
 
     protected override async Task OnTap()
     {

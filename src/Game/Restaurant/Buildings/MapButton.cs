@@ -4,6 +4,7 @@ namespace LadleLane.Game;
 public abstract class MapButton : Behaviour
 {
     private const float GlideTime = 0.2f;
+    private const int TipTutorial = 25000;
 
     /// <summary>Where the camera was when the finger went down.</summary>
     private Vector3 downPos;
@@ -12,6 +13,11 @@ public abstract class MapButton : Behaviour
 
     /// <summary>While a decoration looks for its place, the rest of the street keeps still.</summary>
     protected virtual bool AnswersWhileDecorating => false;
+
+    /// <summary>Not while an area opens, nor when the finger misses the coins that a lesson points at.</summary>
+    protected static bool BuildingsAnswer =>
+        !GameEtcController.isOpeningArea
+        && !(TutorialProcessor.IsPlaying && TutorialProcessor.CurrSequenceInfo?.TutorialInfoId == TipTutorial);
 
     private static Vector3 CameraPosition => MainCameraController.Instance?.camera?.Object.Position ?? Vector3.Zero;
 

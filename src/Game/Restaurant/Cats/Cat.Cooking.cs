@@ -88,6 +88,7 @@ public sealed partial class Cat
     private CatFood MakeDish(CookingInfo row, FoodProgress order)
     {
         var dish = Pool.Spawn(Props.Template(row.FoodResourceName), RightPaw).AddOrGetComponent<CatFood>();
+        dish.ShowPriceLabel();
         dish.Setting(order.foodPrice, order.isPerfectFood);
         dish.Object.Name = $"ID : {order.UniqOrderId} | CUSTOMER : {order.orderCat!.Name} | CHEF : {Name} | ";
         dish.Object.PutInto(RightPaw);

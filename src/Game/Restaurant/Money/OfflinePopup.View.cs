@@ -2,6 +2,7 @@ namespace LadleLane.Game;
 
 public sealed partial class OfflinePopup
 {
+    private readonly Label content = new("content") { Size = new Vector2(820, 110), LetterSize = 40, EvenLines = true };
     private readonly Label timeText = new("timeText") { LetterSize = 44 };
     private readonly Label rewardCountText = new("rewardCountText") { LetterSize = 72, Wraps = false };
     private readonly Picture goldTransform = new("goldTransform", "icon_gold") { Size = new Vector2(96) };
@@ -20,7 +21,7 @@ public sealed partial class OfflinePopup
         (Popup.HidesOnOverlay, Popup.HidesOnBackButton) = (false, false);
         card.AddStage(500).Add(new Exhibit("cat", 380) { Address = "Photo_Coat_Marmalade", Offset = new Vector2(0, 36) });
         var facts = card.Body.Add(new Column("facts") { Anchor = Anchor.FillTop, Offset = new Vector2(0, 505), Size = new Vector2(-80, 410), Gap = 22 });
-        facts.Add(new Label("content") { Size = new Vector2(820, 110), LetterSize = 40, EvenLines = true }).Localise("offline_content");
+        facts.Add(content);
         facts.Add(Earnings());
         var benefits = facts.Add(new Row("benefits") { Gap = 60, Fit = true });
         benefits.Add(benefitTimeObject);

@@ -28,6 +28,7 @@ public sealed partial class OfflinePopup : UIPopupCommon
         var (gold, more) = OfflineUtil.GetRewardData(minutes);
         var time = TimeSpan.FromMinutes(minutes);
         timeText.SetCatText($"{time.Hours:00}H{time.Minutes:00}M");
+        content.Localise(minutes >= OfflineUtil.GetMaxOfflineTime() ? "offline_content_limit" : "offline_content");
         rewardCountText.SetCatText(TextUtil.ToCurrencyString(gold));
         ShowBenefit(benefitTimeObject, benefitTimeText, longer);
         ShowBenefit(benefitPriceObject, benefitPriceText, more);

@@ -20,6 +20,14 @@ public sealed partial class CatFood : Behaviour
         if (isPerfectFood && EffectController.GetPerfectFoodEffect is { } sparkle) _perfectFoodEffect = Pool.Spawn(sparkle, Object);
     }
 
+    /// <summary>A dish comes without a label. The one it gets here goes again after a moment.</summary>
+    public void ShowPriceLabel()
+    {
+        text ??= Props.Make("DishPrice", Object).Get<PriceTag>();
+        _tweenAnimation ??= text?.Object.Get<FloatUp>();
+        text?.Object.SetActive(true);
+    }
+
     public void PlayTween() => _tweenAnimation?.Play();
 
     public void Active(bool isOn)

@@ -9,6 +9,8 @@ public sealed partial class GameController
         TableRecipePointCollectTask().Forget();
         ControlAllSceneCanvas(MainCanvasController.eUIFilterType.All);
         EventSystemPersistent.ControlInputModelActive(true);
+        // After a start that failed, the ability table of that street lives on, and this one's has given way to it.
+        buffController = BuffController.Instance;
         buffController?.Init();
         await Wait.Until(() => BuffController.Initialized || buffController is null, Alive);
         InitFeatures();

@@ -11,7 +11,26 @@ public sealed partial class GameController
 
     private bool cameraActionComplete;
 
-    protected override void Start() => StartUp().Forget();
+    /// <summary>What has ended the start, if anything has.</summary>
+    public Exception? Failure { get; private set; }
+
+    protected override void Start() => StartOrSayWhyNot().Forget();
+
+    /// <summary>While the title stands it asks the player. Once it has gone, trying again is the way through it once more.</summary>
+    private async Task StartOrSayWhyNot()
+    {
+        try
+        {
+            await StartUp();
+        }
+        catch (Exception failed) when (!Alive.IsCancellationRequested)
+        {
+            Failure = failed;
+            if (Scenes.All<TitleFlow>().Any()) return;
+            await Trouble.AskToTryAgain(nameof(StartUp), failed);
+            await SceneUtil.SwitchScene(Scene.title);
+        }
+    }
 
     private async Task StartUp()
     {

@@ -49,7 +49,8 @@ public sealed partial class GameController : SceneSingletonCanDestroy<GameContro
         if (!devDoNotActiveCanvasMode) MainCanvasController.ControlActive(filterType);
     }
 
-    public Cat LoadCommonCat(SceneObject? parent) => Pool.Spawn(spawnCat!, parent ?? Scenes.Current).Get<Cat>()!;
+    public Cat LoadCommonCat(SceneObject? parent) =>
+        Pool.Spawn(spawnCat ?? throw new FileNotFoundException("There is no object for the cats"), parent ?? Scenes.Current).Get<Cat>()!;
 
     /// <summary>The body of one of the player's cats, somewhere on the street; whoever asked for it moves it on.</summary>
     public async Task<Cat> LoadCommonCat(int catIdx, SceneObject? parent)

@@ -14,7 +14,4 @@ public sealed partial class OkPopup
         card.Add(description);
         card.Add(okBtn).Clicked += OnClickOk;
     }
-
-    /// <summary>The second press of a double click must not meet what lies behind.</summary>
-    protected override void OnHide() { }
 }

@@ -39,6 +39,14 @@ public sealed partial class OkPopup : UIPopupCommon, IOnClickBack
         Confirm(message).Forget();
     }
 
+    /// <summary>Whoever hides it from outside takes back all that it had to say.</summary>
+    protected override void OnHide()
+    {
+        base.OnHide();
+        shown = null;
+        covered.Clear();
+    }
+
     private void Say(Message message)
     {
         shown = message;

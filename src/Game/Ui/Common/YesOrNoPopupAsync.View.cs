@@ -11,7 +11,4 @@ public sealed partial class YesOrNoPopupAsync
         card.Yes.Mark("confirm_yes").Clicked += OnClickYes;
         card.No.Clicked += OnClickNo;
     }
-
-    /// <summary>The second press of a double click must not meet what lies behind.</summary>
-    protected override void OnHide() { }
 }

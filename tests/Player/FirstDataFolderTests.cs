@@ -1,0 +1,49 @@
+namespace LadleLane.Tests;
+
+/// <summary>
+/// FirstDataFolder was written by the first version of the game and must never be made anew:
+/// as long as it opens, those who have played since then keep their restaurant.
+/// </summary>
+public sealed class FirstDataFolderTests : IDisposable
+{
+    private const string Account = "_URQc2vJwaH";
+
+    private readonly Sitting game = new(seed: 1);
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData("as it was")]
+    [InlineData("without its settings")]
+    [InlineData("on another machine")]
+    public void It_opens_with_all_that_was_owned(string how)
+    {
+        if (how == "on another machine") StartAndCloseAtOnce();
+        Copy(how == "as it was" ? "" : "saves");
+        if (how == "without its settings") StartAndCloseAtOnce();
+        game.Start();
+        game.Do("enter");
+        Assert.Equal((Account, 127, 100), (AccountUtil.AccountId, UserData.Info.Gem, UserData.Info.CatPoint));
+        Assert.Equal([1, 2, 3, 4], UserData.Cooking.GetAllCooking().Select(station => station.id).Order());
+        Assert.Equal((1, true), (UserData.Cooking.GetCookingObjectData(1)!.level, UserData.Table.HasUnlocked(3)));
+        Assert.NotEmpty(UserData.Cat.GetCatWithType(CatCategory.Chef));
+        Assert.Equal(SaveDamage.None, ServerEncryptController.Saves.Damage);
+    }
+
+    private void StartAndCloseAtOnce()
+    {
+        game.Start();
+        game.Run(1);
+    }
+
+    private void Copy(string part)
+    {
+        var source = Path.Combine(AppContext.BaseDirectory, "Player", "FirstDataFolder");
+        foreach (var file in Directory.EnumerateFiles(Path.Combine(source, part), "*", SearchOption.AllDirectories))
+        {
+            var copy = Path.Combine(game.Folder, Path.GetRelativePath(source, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
+    }
+}

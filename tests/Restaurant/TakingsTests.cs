@@ -1,0 +1,110 @@
+namespace LadleLane.Tests;
+
+/// <summary>What an open street brings in besides the plain price, and where bonuses take hold.</summary>
+public sealed class TakingsTests
+{
+    private readonly Dictionary<string, float> abilities = [];
+    private readonly GameController street;
+
+    public TakingsTests()
+    {
+        Street.Load();
+        Street.Set("default_tip_percent", "0");
+        Street.Set("default_perfect_food_rate", "0");
+        foreach (var row in TableDataManager.dicChefAbilityInfo.Values) row.Value = 0;
+        AbilitySource.All = [new("the test", () => [], Grant)];
+        UserData.Cooking.Create(1);
+        UserData.Table.Create(1, 0);
+        street = Growing.OpenStreet();
+    }
+
+    [Fact]
+    public void Tables_bring_recipe_points_and_sales_and_tips_count_for_missions()
+    {
+        Have("waiter_tip_rate", 100);
+        var points = UserData.Info.RecipePoint;
+        Street.Run(61);
+        Assert.Equal(TableUtil.FindRecipePointCollect(1), UserData.Info.RecipePoint - points);
+        Assert.True(UserData.Info.RecipePoint > points);
+
+        Assert.True(Street.RunUntil(() => Scenes.All<CatFoodGold>().Any(coins => coins.IsRunning), 120));
+        Scenes.All<CatFoodGold>().First(coins => coins.IsRunning).Collect();
+        Assert.Equal(1, MissionUtil.GetMyDailyMissionProgress((int)MissionType.ClaimTip).count);
+        Assert.InRange(MissionUtil.GetMyDailyMissionProgress((int)MissionType.CellFood).count, 1, 30);
+    }
+
+    [Fact]
+    public void A_perfect_dish_shows_its_higher_price_for_a_moment_and_a_bonus_shortens_the_meal()
+    {
+        Street.Set("perfect_food", "3");
+        Street.Set("eat_time", "10");
+        Have("cook_perfect_food_rate", 100);
+        Have("customer_eat_speed", 40);
+        var earlier = street.foodProgresses.Values.Where(order => order.foodPrice > 0).ToList();
+        Assert.True(Street.RunUntil(() => Cooked() is not null, 120));
+        var order = Cooked()!;
+        var label = order.orderCat!.myTableFoodObject!.text!;
+        Assert.Equal((true, 3 * CookingUtil.GetFoodPrice(1)), (order.isPerfectFood, order.foodPrice));
+        Assert.Equal((true, $"{order.foodPrice}"), (label.IsRunning, label.Text));
+
+        Assert.True(Street.RunUntil(() => order.FoodState == FoodState.EAT, 60));
+        var began = Clocks.Unscaled;
+        Assert.True(Street.RunUntil(() => !street.foodProgresses.ContainsValue(order), 60));
+        Assert.Equal(6, Clocks.Unscaled - began, 0.2);
+        Assert.False(label.Object.ActiveSelf);
+
+        FoodProgress? Cooked() => street.foodProgresses.Values.Except(earlier).FirstOrDefault(order => order.foodPrice > 0);
+    }
+
+    [Theory]
+    [InlineData(FoodType.SUSHI, FoodType.SUSHI, true)]
+    [InlineData(FoodType.FRIED, FoodType.SUSHI, false)]
+    [InlineData(FoodType.SUSHI, FoodType.FRIED, false)]
+    [InlineData(FoodType.FRIED, FoodType.FRIED, false)]
+    public void The_tip_for_sushi_goes_to_the_sushi_server_with_sushi(FoodType speciality, FoodType dish, bool tipped)
+    {
+        Have("waiter_sushi_tip_rate", 100);
+        var hired = UserData.Cat.Insert(new UCatData { catType = nameof(CatCategory.Server), food_type = (int)speciality, shape_id = 1 });
+        var server = new Cat { catIdx = hired.idx, catType = CatCategory.Server };
+        Assert.Equal(tipped, FoodUtil.GetFoodTip(new FoodProgress { orderFoodCookingId = 1, orderFood = dish, serverCat = server }).tipped);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(10)]
+    public void A_price_beyond_all_numbers_cannot_be_paid(float discount)
+    {
+        Have("cooking_upgrade", discount);
+        UserData.Cooking.GetCookingObjectData(1)!.level = 1_000_000;
+        UserData.Info.Gold = double.MaxValue;
+        Assert.Equal("Infinity", TextUtil.ToCurrencyString(CookingUtil.GetNextLevelRequiredGold(1)));
+        Assert.Null(CookingUtil.Upgrade(1));
+    }
+
+    [Theory]
+    [InlineData(false, 0, true)]
+    [InlineData(true, 0, false)]
+    [InlineData(false, 25000, false)]
+    public void A_station_keeps_quiet_while_an_area_opens_and_in_the_lesson_about_tips(bool opening, int lesson, bool answers)
+    {
+        GameEtcController.isOpeningArea = opening;
+        TutorialProcessor.IsPlaying = lesson != 0;
+        TutorialProcessor.CurrSequenceInfo = new TutorialSequence { TutorialInfoId = lesson };
+        var counter = street.cookGroupArea.Single(station => station.id == 1)._cookAreas[0];
+        counter.OnPointerDown();
+        counter.OnPointerUp();
+        Assert.Equal(answers, Street.RunUntil(() => Popups.IsUp(CookingInfoPopup.popupName), 1));
+    }
+
+    private void Have(string ability, float value)
+    {
+        abilities[ability] = value;
+        street.buffController!.BuffRefreshImmediately();
+    }
+
+    private Task Grant(Dictionary<string, float> table, CancellationToken token)
+    {
+        foreach (var (id, value) in abilities) table[id] = value;
+        return Task.CompletedTask;
+    }
+}
