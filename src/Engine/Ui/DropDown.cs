@@ -96,7 +96,7 @@ public class DropDown : Button
     {
         const float margin = 36;
         var track = panel.Size.Y - 2 * margin;
-        var length = track * scroll.Room.Y / (options.Count * RowHeight);
+        var length = track * scroll.ActualSize.Y / (options.Count * RowHeight);
         var thumb = panel.Add(new Panel("Thumb", thumbLook) { Anchor = Anchor.TopRight, Size = new Vector2(14, length) });
         scroll.Scrolled += _ => Follow();
         Follow();
