@@ -7,7 +7,7 @@ public enum ExchangeRefusal { None, Level, SoldOut, Price }
 public sealed partial class Festival
 {
     public IReadOnlyList<UPassData> PassSteps =>
-        Record.Info?.PassGroupIds is [var groupId, ..] && UserData.Pass.GetPassGroup(groupId) is { } pass ? pass.listPassData : [];
+        Info?.PassGroupIds is [var groupId, ..] && UserData.Pass.GetPassGroup(groupId) is { } pass ? pass.listPassData : [];
 
     /// <summary>Looking it up counts today.</summary>
     public USeasonEventAttendance Attendance => UserData.SeasonEventAttendance.GetAttendanceData(AttendanceId);
@@ -21,7 +21,7 @@ public sealed partial class Festival
 
     public bool CanPurchaseAnyShop => FilmsLeft > 0 || SeasonEventUtil.CanPurchaseAnySeasonShop(Uid);
 
-    private int AttendanceId => Record.Info?.AttendanceId ?? 0;
+    private int AttendanceId => Info?.AttendanceId ?? 0;
 
     public static bool IsPaid(UPassData step) => step.Info?.IsPaid == 1;
 

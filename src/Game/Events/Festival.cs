@@ -64,6 +64,8 @@ public sealed partial class Festival
 
     public FestivalTheme Theme { get; }
 
+    public SeasonEventInfo? Info => TableDataManager.dicSeasonEventInfo.GetValueOrDefault(Uid);
+
     public IEnumerable<SeasonEventLevel> Levels => levels();
 
     public IEnumerable<SeasonEventGood> Goods => goods();

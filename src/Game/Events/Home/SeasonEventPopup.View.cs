@@ -14,12 +14,13 @@ public abstract partial class SeasonEventPopup
     {
         Size = new Vector2(190, 60), LetterSize = 30, Colour = Tone.Of("soil"), Wraps = false,
     };
+    private readonly Picture crown = new("crown") { Anchor = Anchor.Bottom, Size = new Vector2(300), Offset = new Vector2(130, -10) };
     private SeasonEventLevelView levelView = null!;
     private SeasonEventPassView passView = null!;
 
     protected override void Build()
     {
-        var page = AddPage(Festival.Record.Info?.TitleKey ?? "", 1640, FestivalBanner.ScenerySize.Y);
+        var page = AddPage(Festival.Info?.TitleKey ?? "", 1640, FestivalBanner.ScenerySize.Y);
         DressStage(Banner.Stage);
         page.Add(FoodSection());
         levelView = page.Add(new SeasonEventLevelView(Festival));
@@ -29,8 +30,7 @@ public abstract partial class SeasonEventPopup
     /// <summary>The host dances beside the last present of the pass.</summary>
     private void DressStage(Widget stage)
     {
-        if (Festival.PassSteps is [.., { listDisplayReward: [var crown, ..] }])
-            stage.Add(new Picture("crown", crown.icon) { Anchor = Anchor.Bottom, Size = new Vector2(290), Offset = new Vector2(130, -14) });
+        stage.Add(crown);
         var window = stage.Add(new Showcase("host") { Anchor = Anchor.Bottom, Size = new Vector2(300), Offset = new Vector2(-130, -40) });
         window.ViewHeight = 1.8f;
         var dancer = Props.Make(Festival.Theme.Host, window.Set).Get<Animator>()!;

@@ -15,6 +15,7 @@ public abstract partial class SeasonEventPopup(Festival festival) : FestivalPopu
 
     protected override void Init()
     {
+        if (Festival.PassSteps is [.., { listDisplayReward: [var last, ..] }]) crown.Address = last.icon;
         passView.RefreshScroller();
         RefreshFoodSellingCount();
         RefreshUI();

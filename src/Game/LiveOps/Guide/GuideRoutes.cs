@@ -14,6 +14,7 @@ public static class GuideRoutes
         StatusBoardPopup.popupName => StatusBoardPopup.Show(),
         FishingInfoPopup.popupName => FishingInfoPopup.Show(),
         LuckyCatInfoPopup.popupName => LuckyCatInfoPopup.Show(),
+        CustomDecoPopup.popupName => CustomDecoPopup.Show(),
         _ => UIUtil.ShowShortCutPopup(mission.PopupName),
     };
 
