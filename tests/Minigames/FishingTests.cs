@@ -53,6 +53,11 @@ public sealed class FishingTests : IDisposable
         Assert.Equal((0, 3), (Player.FishingPoint, FishingUtil.GetMaxCatchFishingCount()));
         Press("completeBtn");
         Assert.Equal(4, FishingUtil.GetMaxCatchFishingCount());
+
+        Player.FishingPoint = 6;
+        Press("node 3");
+        Press("upgradeBtn");
+        Assert.Equal(3, UserData.Research.GetCurrentResearchingIdx());
     }
 
     [Fact]

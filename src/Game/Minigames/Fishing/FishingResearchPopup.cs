@@ -1,3 +1,5 @@
+using R3;
+
 namespace LadleLane.Game;
 
 /// <summary>The research tree, and below it the node that is chosen.</summary>
@@ -35,6 +37,8 @@ public sealed class FishingResearchPopup : UIPopupCommon
         goods.Add(new GoodsPill(GoodsType.Dia, "icon_dia"));
         card.Body.Add(tree);
         card.Body.Add(status).Shown += tree.Refresh;
-        foreach (var slot in tree.Slots) slot.Clicked += () => status.Refresh(slot.id, validationIgnore: false);
+        G.Msg.Receive<GlobalMsg.OnResearchSlotClick>()
+            .Subscribe(click => status.Refresh(click.slotIdx, validationIgnore: false))
+            .RegisterTo(Alive);
     }
 }

@@ -33,4 +33,6 @@ public sealed class FishingResearchSlot : Button
             : UserData.Research.GetCurrentResearchingIdx() == id ? "clock"
             : "";
     }
+
+    protected override void OnClick() => G.Msg.Publish(new GlobalMsg.OnResearchSlotClick(id));
 }
