@@ -6,7 +6,7 @@ namespace LadleLane.Game;
 [OnHud(HudPlace.Missions)]
 public sealed class MissionPopupButton : PopupOpenButton
 {
-    private const float notiCircleAnimDuration = 1.3f, notiCircleAnimSize = 7;
+    private const float notiCircleAnimDuration = 1.6f, notiCircleAnimSize = 7;
     private const int notiCircleAnimCount = 5;
 
     /// <summary>The last of the shrinking is not waited for: by then the circle is as small as the button.</summary>
