@@ -27,8 +27,11 @@ public sealed class GemPurse : Widget
 
     public static void Ask(string titleId, string question, int gems, LogData reason, Action deliver)
     {
-        if (Covers(gems)) YesOrNoPopupAsync.Show(titleId, question, "Confirm", "Cancel", () => Pay(gems, reason, deliver));
+        if (!Covers(gems)) return;
+        YesOrNoPopupAsync.ShowWithString(Text(titleId), question, Text("Confirm"), Text("Cancel"), () => Pay(gems, reason, deliver));
     }
+
+    private static string Text(string id) => TextUtil.GetLocalizingText(id);
 
     private static Task Pay(int gems, LogData reason, Action deliver)
     {

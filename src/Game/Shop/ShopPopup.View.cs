@@ -3,8 +3,7 @@ namespace LadleLane.Game;
 public sealed partial class ShopPopup
 {
     private const float TabWidth = 232, Gap = 16;
-
-    private static readonly string[] gemPackages = ["gem_ads", "gem_1", "gem_2", "gem_3", "gem_4", "gem_5"];
+    private const string MonthlyPackage = "gem_monthly";
 
     private readonly PopupCard card = new("hud_shop", 1000, 1540) { Offset = new Vector2(0, 40) };
     private readonly Tabs shopTabs = new("tabs")
@@ -40,9 +39,9 @@ public sealed partial class ShopPopup
     private static Column GemPage()
     {
         var page = new Column("gems") { Gap = Gap, Align = 0 };
-        page.Add(new ShopRegularPackageCell("gem_monthly"));
+        page.Add(new ShopRegularPackageCell(MonthlyPackage));
         var shelf = page.Add(Shelf("shelf", 440));
-        foreach (var package in gemPackages) shelf.Add(new ShopGemCell(package));
+        foreach (var package in ShopUtil.GetAllShopIdxesOpen("shop_gem_tab").Except([MonthlyPackage])) shelf.Add(new ShopGemCell(package));
         return page;
     }
 

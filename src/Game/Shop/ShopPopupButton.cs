@@ -10,8 +10,15 @@ public sealed class ShopPopupButton : PopupOpenButton
     protected override void Start()
     {
         Object.AddBehaviour(new OwnedTicketDot(Object.Children.OfType<RedDot>().First(), Contents));
-        var pictures = TableDataManager.dicShopPackageInfo.Values.Where(package => package.ShopInfoId != "shop_no_tab");
-        ThingPhotos.TakeAhead(pictures.Select(package => package.PackageImage).OfType<string>(), Alive).Forget();
+        TakePicturesAhead().Forget();
+    }
+
+    private async Task TakePicturesAhead()
+    {
+        while (Contents.IsLockedContents) await Wait.Unscaled(5, Alive);
+        var onOffer = TableDataManager.dicShopPackageInfo.Values
+            .Where(package => package.ShopInfoId != "shop_no_tab" && ShopUtil.CanPurchase(package.Id).canPurchase);
+        await ThingPhotos.TakeAhead(onOffer.Select(package => package.PackageImage).OfType<string>(), Alive);
     }
 }
 
