@@ -2,9 +2,9 @@ namespace LadleLane.Game;
 
 public sealed partial class ShopAnimalProductCell
 {
-    public const float Height = 250;
+    public const float Height = 232;
 
-    private readonly Exhibit icon = new("icon", 196);
+    private readonly Exhibit icon = new("icon", 184);
     private readonly Label title = new("name") { LetterSize = 42, Align = TextAlign.Left, Wraps = false };
     private readonly Label content = new("content")
     {
@@ -24,7 +24,7 @@ public sealed partial class ShopAnimalProductCell
     private void Build()
     {
         var lawn = new PanelLook(Tone.Of("grass").Shade(0.4f), 28);
-        Add(new Panel("lawn", lawn) { Anchor = Anchor.Left, Size = new Vector2(212), Offset = new Vector2(16, -3) }).Add(icon);
+        Add(new Panel("lawn", lawn) { Anchor = Anchor.Left, Size = new Vector2(196), Offset = new Vector2(16, -3) }).Add(icon);
         var words = Add(new Column("words") { Anchor = Anchor.Fill, Size = new Vector2(-510, -30), Offset = new Vector2(-7, -3), Gap = 4 });
         words.Stretch = true;
         foreach (var line in (Label[])[title, content, content2]) words.Add(line);
