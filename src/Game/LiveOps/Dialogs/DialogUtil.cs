@@ -5,8 +5,6 @@ public static class DialogUtil
 {
     public enum DialogID { None, CottonCandy }
 
-    public enum eDialogConditionKey { LOCAL_PUSH_OFF, LOCAL_PUSH_ON }
-
     private static Dictionary<int, List<DialogInfo>> dicListInfo = [];
 
     public static void Initialize() => dicListInfo = TableDataManager.dicDialogInfo.Values

@@ -4,15 +4,15 @@ public sealed partial class NewAnimalFriendEffectPopup
 {
     private const float ShakeTime = 1.3f;
 
-    private readonly Picture rays = new("rays") { Size = new Vector2(1240), Sprite = Rays.Alone, Offset = new Vector2(0, -120) };
-    private readonly Burst stars = new("stars", "star", 14, 500, 90) { Offset = new Vector2(0, -120) };
-    private readonly Column welcome = new("welcome") { Fit = true, Gap = 44, Offset = new Vector2(0, 520) };
+    private readonly Picture rays = new("rays") { Anchor = Anchor.Fill, Sprite = Rays.Warm };
+    private readonly Burst stars = new("stars", "star", 14, 500, 90);
+    private readonly Column welcome = new("welcome") { Fit = true, Gap = 44, Offset = new Vector2(0, 590) };
     private readonly Label friendName = Caption("friendName", 66);
-    private readonly Label headline = Caption("headline", 84);
+    private readonly Label headline = Caption("headline", 92);
 
     private readonly Showcase window = new("friend")
     {
-        Size = new Vector2(900), Offset = new Vector2(0, -120), ViewHeight = 2.3f, Focus = new Vector3(0, 0.72f, 0),
+        Size = new Vector2(1060, 1000), Offset = new Vector2(0, -40), ViewHeight = 2.15f, Focus = new Vector3(0, 0.72f, 0),
     };
 
     private SceneObject? onShow;
@@ -20,15 +20,15 @@ public sealed partial class NewAnimalFriendEffectPopup
     protected override void Build()
     {
         Popup.Swells = false;
-        Popup.HidesOnOverlay = true;
         foreach (var part in (Widget[])[rays, window, stars, headline, welcome]) Popup.Container.Add(part);
         headline.Localise("friend_new").Offset = new Vector2(0, -660);
+        headline.Colour = Tone.Of("brick");
         welcome.Add(friendName);
         welcome.Add(new TextButton("closeBtn", "friend_welcome").Mark("new_friend_close")).Clicked += Popup.Hide;
     }
 
     private static Label Caption(string name, float letterSize) =>
-        new(name) { Size = new Vector2(960, letterSize * 1.6f), LetterSize = letterSize, Colour = Tone.White, Edge = Tone.Ink };
+        new(name) { Size = new Vector2(960, letterSize * 1.6f), LetterSize = letterSize };
 
     private async Task ShakeParcel(CancellationToken token)
     {

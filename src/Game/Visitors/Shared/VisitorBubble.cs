@@ -39,7 +39,7 @@ public sealed class VisitorSign : WorldSign
 
     protected override Widget Make()
     {
-        var bubble = new Picture("bubble", "bubble") { Anchor = HeldAt(0.5f, 1), Size = new Vector2(210, 234), Tint = Tone.Of("lemon") };
+        var bubble = new Picture("bubble", "bubble") { Anchor = HeldAt(0.5f, 1), Size = new Vector2(210, 234) };
         bubble.Add(icon);
         return bubble;
     }

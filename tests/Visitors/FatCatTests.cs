@@ -1,0 +1,37 @@
+namespace LadleLane.Tests;
+
+public sealed class FatCatTests : IDisposable
+{
+    private readonly Lane lane = new();
+
+    public void Dispose() => lane.Dispose();
+
+    [Fact]
+    public void An_order_takes_two_presses_and_one_that_is_due_is_paid_instead_of_replaced()
+    {
+        Lane.Open();
+        OpenOrder();
+        Lane.Press("orderBtn");
+        Assert.False(FatCatUtil.IsAlreadyWait());
+        Lane.Press("orderBtn");
+        Assert.InRange(FatCatUtil.RemainingTime.TotalHours, FatCatUtil.WaitHours - 0.01, FatCatUtil.WaitHours);
+        FatcatRewardPopup.Show().WaitFor();
+        Assert.False(Popups.IsUp(FatcatRewardPopup.popupName));
+
+        UserData.Info.FatCatRewardTimestamp = TimeUtil.NowUnixSeconds;
+        OpenOrder();
+        Lane.Press("adClaim");
+        lane.EndFilm(seen: false);
+        Assert.Empty(lane.Paid);
+        Input.Key("escape");
+        Street.Run(1);
+        Assert.Equal([FoodUtil.GetMostFoodPrice() * FatCatUtil.FoodCount], lane.Paid);
+        Assert.False(FatCatUtil.IsAlreadyWait());
+    }
+
+    private static void OpenOrder()
+    {
+        Lane.Press("moreBtn");
+        Lane.Press("FatcatWaitPopupButton");
+    }
+}

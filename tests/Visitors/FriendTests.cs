@@ -1,0 +1,147 @@
+namespace LadleLane.Tests;
+
+public sealed class FriendTests : IDisposable
+{
+    /// <summary>SOAK_MINUTES=600 plays ten hours.</summary>
+    private static readonly int minutes = int.Parse(Environment.GetEnvironmentVariable("SOAK_MINUTES") ?? "5");
+
+    private readonly Lane lane = new();
+
+    public void Dispose() => lane.Dispose();
+
+    [Fact]
+    public void Every_copy_comes_out_and_counts_even_behind_a_friend_that_no_table_knows()
+    {
+        UserData.AnimalFriend.AddAnimal("af_unicorn", 1, true);
+        UserData.AnimalFriend.AddAnimal("af_panda", 2, true);
+        UserData.AnimalFriend.AddAnimal("af_panda", 1, false);
+        Lane.Open();
+        Street.Run(8);
+        Assert.Equal(3, Lane.All<AF_Panda>().Length);
+        Assert.True(AF_CottonCandy.IsActive);
+        var panda = AnimalFriendUtil.GetAnimalFriendInfo("af_panda")!;
+        Assert.Equal(3 * panda.Value, BuffController.GetTotalAbilityValue(panda.AbilityId));
+    }
+
+    [Theory]
+    [InlineData("af_hamster", 1, 1, 1)]
+    [InlineData("af_quokka", 3, 1, 1)]
+    [InlineData("af_panda", 3, 3, 0)]
+    public void Only_hamster_and_quokka_count_as_bought_when_they_came_in_a_package(string friend, int given, int packaged, int bought)
+    {
+        UserData.AnimalFriend.AddAnimal(friend, given, true);
+        Assert.Equal((packaged, bought), (AnimalFriendUtil.GetPurchaseCount(true, friend), AnimalFriendUtil.GetPurchaseCount(false, friend)));
+    }
+
+    [Fact]
+    public void Reveals_take_turns_and_one_that_is_closed_early_lets_its_friends_out()
+    {
+        Lane.Open();
+        DealerPopup.Show().Forget();
+        Street.Run(0.5);
+        Lane.Give("af_panda", 2);
+        Lane.Give("af_penguin");
+        Street.Run(0.7);
+        Assert.False(Popups.IsUp(DealerPopup.popupName));
+        Assert.Empty(Lane.All<AF_Panda>());
+        Input.Key("escape");
+        Street.Run(0.7);
+        Assert.Equal((2, 0), (Lane.All<AF_Panda>().Length, Lane.All<AF_Penguin>().Length));
+        Street.Run(1);
+        Assert.Single(Lane.All<AF_Penguin>());
+        Lane.Press("closeBtn");
+        Assert.False(Popups.IsAnyVisible);
+    }
+
+    [Fact]
+    public void Two_hens_share_five_eggs_and_lay_none_after_the_days_last()
+    {
+        Street.Set("egg_day_limit", "1");
+        foreach (var kind in TableDataManager.dicChickEgg.Values) (kind.RewardItemId, kind.ReputationMin, kind.ReputationMax) = ("gold", 2, 2);
+        UserData.AnimalFriend.AddAnimal("af_chicks", 2, true);
+        Lane.Open();
+        Street.Run(45);
+        var eggs = Lane.All<AF_ChickEgg>();
+        Assert.Equal(5, eggs.Length);
+        eggs[0].Object.Position = SpawnPointController.GetSpawnMainChefPos!.Position;
+        Lane.Tap(eggs[0].Object);
+        Assert.Equal([2 * Lane.Income], lane.Paid);
+        TestGame.Run(105, 0.1);
+        Assert.Equal(0, AF_Chicken.EggCount);
+        Assert.Single(lane.Paid);
+    }
+
+    [Fact]
+    public void The_cleaner_walks_to_each_heap_before_it_pays()
+    {
+        UserData.Table.Create(1, 0);
+        UserData.Cat.GetCatWithType(CatCategory.Customer).Clear();
+        Lane.Open();
+        Lane.Give("auto_tip");
+        Street.Run(5);
+        var seats = GameController.Instance!.tableGroupArea.First(table => table.isUnlocked)._tableAreas;
+        var (cleaner, gaps) = (CoinCleanerController.Instance!.CleanerCat!.Object, new List<float>());
+        RewardTransactor.OnCurrencyAdd += (itemId, gold) =>
+            gaps.AddRange(itemId == "gold" ? [Vector3.Distance(cleaner.Position, seats[(int)gold - 1].serverPoints[0].Position)] : []);
+        foreach (var (index, seat) in seats.Index())
+        {
+            seat.catFoodGold!.SetGold(index + 1);
+            seat.catFoodGold.ShowGold();
+        }
+        Assert.True(Street.RunUntil(() => gaps.Count == seats.Count, 90));
+        Assert.All(gaps, gap => Assert.InRange(gap, 0, 0.5f));
+    }
+
+    [Fact]
+    public void All_friends_beside_a_full_house_keep_moving_keep_nobody_from_a_seat_and_leave_nothing_behind()
+    {
+        FillTheHouse();
+        Lane.Open();
+        var sold = 0;
+        FoodUtil.OnFoodSellEvent += () => sold++;
+        TestGame.Run(180, 0.1);
+        var (things, waits) = (CountThings(), Wait.Count);
+        for (var round = 0; round < minutes; round += 5)
+        {
+            sold = 0;
+            Assert.Empty(WhoStoodStillFor(300));
+            Assert.InRange(sold, 25, int.MaxValue);
+        }
+        Assert.InRange(CountThings(), 0, things * 1.2);
+        Assert.InRange(Wait.Count, 0, waits * 1.5);
+        Assert.DoesNotContain(Log.Recent(), line => line.Contains("stumbled"));
+    }
+
+    private static void FillTheHouse()
+    {
+        UserData.Info.Gold = 1e30;
+        UserData.Info.CatPoint = 30;
+        for (var id = 1; id <= 3; id++) UserData.Table.Create(id, 0);
+        for (var id = 2; id <= 3; id++) UserData.Cooking.Create(id);
+        while (CatUtil.HasAnyCanPurchaseCustomer()) CatUtil.CustomerPurchase();
+        for (var food = FoodType.FRIED; food <= FoodType.NOODLE; food++)
+        {
+            CatUtil.ServerAndChefPurchase(CatCategory.Chef, food);
+            CatUtil.ServerAndChefPurchase(CatCategory.Server, food);
+        }
+        foreach (var friend in TableDataManager.dicFriendsInfo.Keys) UserData.AnimalFriend.AddAnimal(friend, 1, true);
+        Lane.Give("auto_tip");
+    }
+
+    /// <summary>Friends who got nowhere, and guests who have a seat and no meal all that time.</summary>
+    private static IEnumerable<string> WhoStoodStillFor(int seconds)
+    {
+        var friends = Lane.All<AnimalFriendBase>().Where(friend => friend is not AF_ThiefMole).ToDictionary(f => f, f => f.Object.Position);
+        var seated = GameController.Instance!.AllSpawnCats.Where(cat => cat.HasSeat).ToDictionary(cat => cat, cat => cat._foodProgress);
+        for (var second = 0; second < seconds; second++)
+        {
+            TestGame.Run(1, 0.1);
+            foreach (var (friend, from) in friends)
+                if (Vector3.Distance(friend.Object.Position, from) > 2) friends.Remove(friend);
+        }
+        return friends.Keys.Select(friend => friend.Name)
+            .Concat(seated.Where(guest => guest.Key.HasSeat && guest.Key._foodProgress == guest.Value).Select(guest => guest.Key.Name));
+    }
+
+    private static int CountThings() => Scenes.Roots.Sum(root => root.Below().Count());
+}

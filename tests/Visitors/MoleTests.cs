@@ -1,0 +1,106 @@
+namespace LadleLane.Tests;
+
+public sealed class MoleTests : IDisposable
+{
+    private readonly Lane lane = new();
+
+    public MoleTests()
+    {
+        Street.Set("thiefmole_click_count", "5");
+        Street.Set("thiefmole_click_reward_min", "2");
+        Street.Set("thiefmole_click_reward_max", "4");
+        Street.Set("thiefmole_life_time", "10");
+        Street.Set("thiefmole_cool_time", "15");
+        Street.Set("thiefmole_day_limit", "2");
+        Lane.Open();
+        UserData.Info.CatPoint = 1000;
+    }
+
+    public void Dispose() => lane.Dispose();
+
+    [Fact]
+    public void Four_taps_pay_the_fifth_fells_it_and_a_drag_counts_for_nothing()
+    {
+        var mole = CallMole();
+        DragAcross(mole);
+        DragAcross(ThiefMoleSpeechBubble.Instance!.bubble);
+        Assert.Empty(lane.Paid);
+        Lane.Tap(ThiefMoleSpeechBubble.Instance.bubble);
+        for (var tap = 2; tap <= 6; tap++) Lane.Tap(mole);
+        Street.Run(1.5);
+        Assert.Equal(4, lane.Paid.Count);
+        Assert.All(lane.Paid, gold => Assert.InRange(gold, 2000, 4000));
+        Street.Run(0.5);
+        Assert.Equal(5 * Lane.Income, lane.Paid[4]);
+        Assert.Single(Lane.All<AF_ThiefMole_GiftBox>());
+        Lane.Press("goMapBtn");
+        Street.Run(1);
+        Lane.Press("goCancelBtn");
+        Assert.Empty(Lane.All<AF_ThiefMole_GiftBox>());
+        Assert.False(AF_ThiefMole.IsActive);
+    }
+
+    [Fact]
+    public void A_box_that_is_tapped_before_it_opens_by_itself_gives_one_gift()
+    {
+        foreach (var gift in TableDataManager.dicThiefMoleGift.Values) (gift.RewardItemId, gift.RewardItemCount) = ("gem", 7);
+        Lane.Give("ads_ticket", 5);
+        var (mole, gems) = (CallMole(), UserData.Info.Gem);
+        for (var tap = 1; tap <= 5; tap++) Lane.Tap(mole);
+        Assert.True(Street.RunUntil(() => Lane.All<AF_ThiefMole_GiftBox>().Length > 0, 3));
+        Lane.Tap(Lane.All<AF_ThiefMole_GiftBox>()[0].Object);
+        Lane.Press("goRewardBtn");
+        Input.Key("escape");
+        Street.Run(2);
+        Assert.Equal(gems + 7, UserData.Info.Gem);
+        Assert.False(Popups.IsUp(ThiefMoleRewardPopup.popupName));
+    }
+
+    [Fact]
+    public void Moles_wait_for_a_quiet_screen_leave_nothing_when_left_alone_and_stop_at_the_limit()
+    {
+        DealerPopup.Show().Forget();
+        TestGame.Run(190, 0.1);
+        Assert.False(AF_ThiefMole.IsActive);
+        Input.Key("escape");
+        Assert.True(Street.RunUntil(() => AF_ThiefMole.IsActive, 1.5));
+        TestGame.Run(50, 0.1);
+        Assert.Equal(2, UserData.Info.GetDailyContentsCount("thiefMole_Spawn"));
+        Assert.False(AF_ThiefMole.IsActive || Popups.IsAnyVisible);
+        Assert.Empty(lane.Paid);
+    }
+
+    [Theory]
+    [InlineData(0, "70")]
+    [InlineData(70, "70")]
+    [InlineData(70.5f, "20")]
+    [InlineData(90.1f, "10")]
+    [InlineData(100, "10")]
+    public void A_roll_takes_the_first_row_that_reaches_it(float roll, string row) =>
+        Assert.Equal(row, WeightedDraw.At(["70", "20", "10"], int.Parse, roll));
+
+    /// <summary>It stands still, out on the plaza where nothing is in front of it.</summary>
+    private static SceneObject CallMole()
+    {
+        AnimalFriendUtil.SpawnThiefMole().Forget();
+        Street.Run(0.1);
+        var mole = AF_ThiefMole.Instance!;
+        mole.defaultSpeed = 0.001f;
+        mole.Object.Position = SpawnPointController.GetSpawnMainChefPos!.Position;
+        Street.Run(0.1);
+        return mole.Object;
+    }
+
+    private static void DragAcross(SceneObject thing)
+    {
+        var from = Lane.Look(thing);
+        Input.PointerDown(from);
+        for (var step = 1; step <= 4; step++)
+        {
+            Input.PointerMove(from + new Vector2(30 * step, 0));
+            Street.Run(0.05);
+        }
+        Input.PointerUp(OrthoCamera.Main!.WorldToScreen(thing.ToWorld(thing.Get<BoxCollider>()!.Center)));
+        Street.Run(1);
+    }
+}
