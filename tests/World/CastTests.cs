@@ -11,6 +11,7 @@ public class CastTests
 
     [Theory]
     [InlineData("cats", 2000)]
+    [InlineData("visitors", 2000)]
     [InlineData("buildings", 3000)]
     [InlineData("stalls", 3000)]
     [InlineData("decorations", 2000)]

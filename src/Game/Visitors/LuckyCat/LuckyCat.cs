@@ -115,6 +115,6 @@ public sealed partial class LuckyCat : SceneSingletonCanDestroy<LuckyCat>
         goldText.Object.SetActive(UserData.Info.LuckyCatGold > 0);
         goldText.Text = TextUtil.ToCurrencyString(UserData.Info.LuckyCatGold);
         fullEffect.SetActive(IsFull);
-        shrine.FindBelow("Hoard")?.LocalScale = new Vector3(float.Lerp(0.6f, 1.08f, (float)Math.Min(1, share)));
+        shrine.FindBelow("Hoard")?.LocalScale = new Vector3(float.Lerp(0.78f, 1.12f, (float)Math.Min(1, share)));
     }
 }

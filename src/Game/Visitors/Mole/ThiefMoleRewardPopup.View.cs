@@ -16,7 +16,7 @@ public sealed partial class ThiefMoleRewardPopup
         card.Visitor.Turn = 0;
         card.Stage.Add(imgRewardItemIcon);
         card.Stage.Add(stars);
-        words = card.AddWords("words", 140, 44);
+        words = card.AddWords("words", 140);
         notice = card.AddWords("notice", 90, 32);
         goCancelBtn = card.AddButton("goCancelBtn", "thief_leave", OnClickClose);
         goRewardBtn = card.AddFilmButton("goRewardBtn", "thief_open", OnClickReceive);
@@ -25,7 +25,7 @@ public sealed partial class ThiefMoleRewardPopup
 
     private void ShowClosedBox()
     {
-        words.Localise("thief_talk");
+        words.Localise("thief_talk").LetterSize = 44;
         card.Window.SetActive(true);
         card.Play("Idle");
         imgRewardItemIcon.SetActive(false);
@@ -42,6 +42,7 @@ public sealed partial class ThiefMoleRewardPopup
     {
         var item = NItemUtil.GetItemInfo(reward.ItemId)!;
         words.Localise($"{TextUtil.GetLocalizingText(item.ItemLocalName)} ×{TextUtil.ToCurrencyString(reward.ItemCount)}");
+        words.LetterSize = 64;
         AssetAddressUtil.LoadBundleSpriteApply(imgRewardItemIcon, item.ItemIconImage);
         card.Window.SetActive(false);
         imgRewardItemIcon.SetActive(true);
