@@ -30,7 +30,8 @@ public sealed class FriendTests : IDisposable
     public void Only_hamster_and_quokka_count_as_bought_when_they_came_in_a_package(string friend, int given, int packaged, int bought)
     {
         UserData.AnimalFriend.AddAnimal(friend, given, true);
-        Assert.Equal((packaged, bought), (AnimalFriendUtil.GetPurchaseCount(true, friend), AnimalFriendUtil.GetPurchaseCount(false, friend)));
+        Assert.Equal(packaged, AnimalFriendUtil.GetPurchaseCount(true, friend));
+        Assert.Equal(bought, AnimalFriendUtil.GetPurchaseCount(false, friend));
     }
 
     [Fact]
@@ -57,7 +58,8 @@ public sealed class FriendTests : IDisposable
     public void Two_hens_share_five_eggs_and_lay_none_after_the_days_last()
     {
         Street.Set("egg_day_limit", "1");
-        foreach (var kind in TableDataManager.dicChickEgg.Values) (kind.RewardItemId, kind.ReputationMin, kind.ReputationMax) = ("gold", 2, 2);
+        foreach (var kind in TableDataManager.dicChickEgg.Values)
+            (kind.RewardItemId, kind.ReputationMin, kind.ReputationMax) = ("gold", 2, 2);
         UserData.AnimalFriend.AddAnimal("af_chicks", 2, true);
         Lane.Open();
         Street.Run(45);

@@ -13,7 +13,8 @@ public static class VisitorSounds
         ["SFX_LuckyCat_Collect"] = () => Coins(14),
         ["SFX_Reward_LuckyCat"] = () => Notes(0.07, "D5", "E5", "A5", "D6").With(Meow(), 0.25),
         ["SFX_Dealer_Purchase"] = () => Coins(3).With(Notes(0.1, "E5", "F5", "B5"), 0.1),
-        ["SFX_Egg_Rewarded"] = () => new Track(0.2).Add(0, 0.1, Wood(700)).With(Glide(2200, 3000, 0.07), 0.1).With(Glide(2400, 3200, 0.07), 0.2),
+        ["SFX_Egg_Rewarded"] = () => new Track(0.2).Add(0, 0.1, Wood(700))
+            .With(Glide(2200, 3000, 0.07), 0.1).With(Glide(2400, 3200, 0.07), 0.2),
         ["Mole_Arrives"] = () => Steps(4).With(Notes(0.16, "E4", "G4", "A4", "E4"), 0),
         ["Mole_Squeak"] = () => Glide(800, 1500, 0.12).With(Coins(2), 0.04),
         ["Mole_Falls"] = () => Glide(1300, 280, 0.7).With(Hammer(1), 0.82),

@@ -23,7 +23,7 @@ internal static class VisitorRules
         faults.Of(goods)
             .Whole(() => goods.Values.Count(good => good.Type == 2) >= 2 && goods.Values.Count(good => good.Type == 3) >= 6,
                 "the dealer shows 2 goods of type 2 and 6 of type 3")
-            .Whole(() => goods["1"] is { Type: 1, BuyType: (int)DealerBuyType.ADS }, "row 1 is given away in a lesson: type 1, paid by film")
+            .Whole(() => goods["1"] is { Type: 1, BuyType: (int)DealerBuyType.ADS }, "row 1 is a lesson's gift: type 1, paid by film")
             .Each("buy_type", good => Enum.IsDefined((DealerBuyType)good.BuyType), "there is no such way to pay")
             .Each("item_id", good => IsExplained(good.ItemId), "must be a belonging or an item with a guide text");
     }

@@ -15,10 +15,16 @@ public sealed partial class DialogPopup : UIPopupCommon
     /// <summary>Gives the answer to each line: 1, 2, or 0 for neither.</summary>
     public static async Task<List<int>> Play(DialogUtil.DialogID id)
     {
+        var dialog = await Show(id);
+        return await dialog.Progress();
+    }
+
+    public static async Task<DialogPopup> Show(DialogUtil.DialogID id)
+    {
         var (dialog, popup) = await UIPopupCommonExtensions.Show<DialogPopup>(popupName);
         dialog.Init((int)id);
         popup.Show();
-        return await dialog.Progress();
+        return dialog;
     }
 
     public void Init(int id)

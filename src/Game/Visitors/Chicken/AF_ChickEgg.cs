@@ -30,13 +30,7 @@ public sealed class AF_ChickEgg : Behaviour
 
     protected override void Awake() => VisitorTap.On(Object, GetReward);
 
-    protected override void OnEnabled() => AF_Chicken.EggCount++;
-
-    protected override void OnDisabled()
-    {
-        AF_Chicken.EggCount--;
-        bboing?.Cancel();
-    }
+    protected override void OnDisabled() => bboing?.Cancel();
 
     /// <summary>Gold is measured by the restaurant's income, everything else by its fame.</summary>
     private static double Worth(ChickEgg kind)

@@ -13,10 +13,7 @@ public sealed class AF_Chicken : AnimalFriendBase
     public required ObjectTemplate egg;
 
     /// <summary>What lies on the street, from all hens together.</summary>
-    public static int EggCount { get; set; }
-
-    [FreshStart]
-    public static void Reset() => EggCount = 0;
+    public static int EggCount => AnimalFriendController.Instance?.Object.Children.Count(IsEgg) ?? 0;
 
     protected override void Start()
     {
@@ -30,6 +27,8 @@ public sealed class AF_Chicken : AnimalFriendBase
         await MoveRandom("Walk");
         await Perform("Idle", 7);
     }
+
+    private static bool IsEgg(SceneObject thing) => thing.Get<AF_ChickEgg>() is not null;
 
     private async Task _DropEgg()
     {

@@ -1,7 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>The cat with the broom, who collects the tips for those who own her.</summary>
-public sealed class CoinCleanerController : SceneSingletonPersistent<CoinCleanerController>
+public sealed class CoinCleanerController : SceneSingletonCanDestroy<CoinCleanerController>
 {
     private const string Item = "auto_tip", Sweep = "Coin(Short)";
 

@@ -37,7 +37,8 @@ public static partial class AnimalFriendUtil
         if (!OwnsCottonCandy) RewardTransactor.Transact(new RewardData(CottonCandyId, 1), new LogData(LogData.Category.GAME_PROGRESS, ""));
     }
 
-    internal static string ShortTime(TimeSpan time) => time.Hours != 0 ? $"{time.Hours}h{time.Minutes}m" : $"{time.Minutes}m{time.Seconds}s";
+    internal static string ShortTime(TimeSpan time) =>
+        time.Hours != 0 ? $"{time.Hours}h{time.Minutes}m" : $"{time.Minutes}m{time.Seconds}s";
 
     private static bool OwnsCottonCandy => UserData.AnimalFriend.CheckPackageAnimal(CottonCandyId);
 }

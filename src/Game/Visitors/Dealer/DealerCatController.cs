@@ -1,7 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>Sends one dealer after the other.</summary>
-public sealed class DealerCatController : SceneSingletonPersistent<DealerCatController>
+public sealed class DealerCatController : SceneSingletonCanDestroy<DealerCatController>
 {
     private const int RecipeTutorial = 30000, BlessingTutorial = 35000, AwaySeconds = 600;
 
@@ -21,7 +21,7 @@ public sealed class DealerCatController : SceneSingletonPersistent<DealerCatCont
         var dealer = Props.Make("Dealer_Business", cat.Object).Get<DealerCat>()!;
         await Visits.Guarded(() => WalkToStand(cat), token);
         Instance?.OnStateChangedAction?.Invoke();
-        await Visits.Guarded(() => TeachOnce(token), token);
+        await Visits.Guarded(() => Visits.Teach(DealerUtil.Tutorial, () => true, token), token);
         await Wait.Unscaled(1, token);
         dealer.StartMoveRandomPos().Forget();
         await Wait.Until(() => !DealerCat.IsActive, token);
@@ -44,16 +44,5 @@ public sealed class DealerCatController : SceneSingletonPersistent<DealerCatCont
         await VisitingCat.WalkTheLine(cat);
         await cat.CommonMoveTarget(SpawnPointController.GetSpawnThinCatPos!, completeLookAt: false, completeDistance: 0.5f);
         cat.Object.TweenLookAt(cat.Object.Position + (Props.TowardsViewer with { Y = 0 }), Cat.DurationSec);
-    }
-
-    /// <summary>He asks again and again, since his lesson may not be due yet when he arrives.</summary>
-    private static async Task TeachOnce(CancellationToken token)
-    {
-        while (!DealerUtil.CompleteTutorial)
-        {
-            await Wait.Until(() => Visits.IsScreenQuiet, token);
-            if (TutorialUtil.CanPlayTutorial(DealerUtil.Tutorial, true).playable) TutorialProcessor.StartTutorials(DealerUtil.Tutorial).Forget();
-            await Wait.Unscaled(1, token);
-        }
     }
 }

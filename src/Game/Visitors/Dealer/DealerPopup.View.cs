@@ -29,12 +29,17 @@ public sealed partial class DealerPopup
     {
         var window = stage.Add(new Showcase("dealer")
         {
-            Anchor = Anchor.FillLeft, Size = new Vector2(370, 0), ViewHeight = 1.85f, Focus = new Vector3(0, 0.88f, 0),
+            Anchor = Anchor.FillLeft, Size = new Vector2(370, 0), ViewHeight = 2, Focus = new Vector3(0, 0.92f, 0),
         });
         Props.Make("Cha_ThinCat", window.Set).Turn = 22;
-        var talk = stage.Add(new Panel("talk", Looks.Cell) { Anchor = Anchor.TopRight, Size = new Vector2(620, 170), Offset = new Vector2(-24, 92) });
-        talk.Add(new Label("words") { Anchor = Anchor.Fill, Size = new Vector2(-50, -30), LetterSize = 38, EvenLines = true }).Localise("dealer_talk");
-        var row = stage.Add(new Row("renewal") { Anchor = Anchor.BottomRight, Size = new Vector2(620, 120), Offset = new Vector2(-24, -28) });
+        var side = stage.Add(new Column("side") { Anchor = Anchor.BottomRight, Fit = true, Gap = 30, Offset = new Vector2(-24, -28) });
+        var words = new Label("words") { Anchor = Anchor.Fill, Size = new Vector2(-50, -30), LetterSize = 38, EvenLines = true };
+        side.Add(new Panel("talk", Looks.Cell) { Size = new Vector2(620, 170) }).Add(words).Localise("dealer_talk");
+        BuildRenewal(side.Add(new Row("renewal") { Size = new Vector2(620, 120) }));
+    }
+
+    private void BuildRenewal(Row row)
+    {
         row.Add(new Picture("clock", "clock") { Size = new Vector2(56) });
         row.Add(expiredTime);
         row.Add(refreshBtn).Size = new Vector2(310, 116);

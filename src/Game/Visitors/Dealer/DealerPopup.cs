@@ -32,7 +32,8 @@ public sealed partial class DealerPopup : UIPopupCommon, IOnClickBack
     public void Refresh()
     {
         var goods = UserData.Dealer.GetAllDealerItem().FindAll(offer => DealerUtil.GetDealerInfo(offer.id) is not null);
-        while (_dealerCells.Count < goods.Count) _dealerCells.Add(contentTransform.Add(new DealerShopSlot($"slot{_dealerCells.Count + 1}")));
+        while (_dealerCells.Count < goods.Count)
+            _dealerCells.Add(contentTransform.Add(new DealerShopSlot($"slot{_dealerCells.Count + 1}")));
         for (var i = 0; i < _dealerCells.Count; i++)
         {
             _dealerCells[i].SetActive(i < goods.Count);

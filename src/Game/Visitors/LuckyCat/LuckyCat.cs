@@ -38,12 +38,7 @@ public sealed partial class LuckyCat : SceneSingletonCanDestroy<LuckyCat>
         ShowGold(0);
     }
 
-    public async Task CanPlayTutorialCheck()
-    {
-        if (TutorialUtil.HasClearedTutorial(CollectTutorial)) return;
-        await Wait.Until(() => Visits.IsScreenQuiet, Alive);
-        if (TutorialUtil.CanPlayTutorial(CollectTutorial, true).playable) TutorialProcessor.StartTutorials(CollectTutorial).Forget();
-    }
+    public Task CanPlayTutorialCheck() => Visits.Teach(CollectTutorial, () => IsFull, Alive);
 
     protected override void Start()
     {

@@ -42,6 +42,17 @@ internal static class Visits
         }
     }
 
+    /// <summary>Starts a visitor's own lesson. It asks again and again, since the lesson may not be due yet.</summary>
+    public static async Task Teach(int tutorialId, Func<bool> isReady, CancellationToken token)
+    {
+        while (isReady() && !TutorialUtil.HasClearedTutorial(tutorialId))
+        {
+            var isDue = IsScreenQuiet && TutorialUtil.CanPlayTutorial(tutorialId, true).playable;
+            if (isDue) TutorialProcessor.StartTutorials(tutorialId).Forget();
+            await Wait.Unscaled(0.5, token);
+        }
+    }
+
     /// <summary>Ends what the source stood for, and gives the token of what takes its place.</summary>
     public static CancellationToken Renew(ref CancellationTokenSource? source)
     {
