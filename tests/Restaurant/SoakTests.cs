@@ -1,6 +1,6 @@
 namespace LadleLane.Tests;
 
-/// <summary>Three full areas, every guest and a good staff, and jobs that fail at any moment.</summary>
+/// <summary>Three full areas, all their guests and a good staff, and jobs that fail at any moment.</summary>
 public sealed class SoakTests
 {
     /// <summary>No order and no seat is held as long as this, even with all the trouble.</summary>
@@ -18,7 +18,7 @@ public sealed class SoakTests
         Street.Load();
         UserData.Info.AreaLevel = 3;
         UserData.Info.Gold = 1e30;
-        UserData.Info.CatPoint = 1000;
+        UserData.Info.CatPoint = AreaUtil.GetAreaExtendInfo(4)!.RequiredStarCount;
         for (var id = 1; id <= 9; id++) UserData.Table.Create(id, 0);
         for (var id = 1; id <= 10; id++) UserData.Cooking.Create(id);
         while (CatUtil.HasAnyCanPurchaseCustomer()) CatUtil.CustomerPurchase();
