@@ -4,10 +4,10 @@ namespace LadleLane.Game;
 public static class FullStreet
 {
     /// <summary>How many are about in the first area, and on the whole street.</summary>
-    public const int Cats = 25, AllCats = 75;
+    public const int Cats = 25, AllCats = 70;
 
     private const int Staff = 8;
-    private const double Patience = 60;
+    private const double Patience = 120;
 
     public static async Task Fill(ScriptedPlayer player)
     {
