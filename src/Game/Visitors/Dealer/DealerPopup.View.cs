@@ -43,7 +43,7 @@ public sealed partial class DealerPopup
         row.Add(new Picture("clock", "clock") { Size = new Vector2(56) });
         row.Add(expiredTime);
         row.Add(refreshBtn).Size = new Vector2(310, 116);
-        refreshBtn.Add(new AdsTicketCollection { Anchor = Anchor.TopLeft.WithPivot(0.5f, 0.5f), Offset = new Vector2(22, 8) });
+        refreshBtn.Add(new AdsTicketCollection { Anchor = Anchor.TopLeft.WithPivot(0.5f, 0.5f), Offset = new Vector2(20, -4) });
         refreshBtn.Clicked += OnClickRefresh;
     }
 }
@@ -59,6 +59,7 @@ public sealed class DealerPopup_GoodsDetailView : Button
     {
         Anchor = Anchor.Fill;
         Sinks = false;
+        Add(new Panel("dark", new PanelLook(Tone.Of("night").WithAlpha(130), 0)) { Anchor = Anchor.Fill, BlocksPresses = false });
         var card = Add(new Panel("card", Looks.Card) { Fit = true, Size = new Vector2(110), BlocksPresses = false });
         var column = card.Add(new Column("column") { Fit = true, Gap = 22 });
         foreach (var part in (Widget[])[imgIcon, txtTitle, txtDesc]) column.Add(part);
