@@ -55,6 +55,16 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
+    public void A_friend_who_is_obtained_while_the_street_wakes_up_comes_once()
+    {
+        Street.Open();
+        Lane.Give("af_panda");
+        Assert.True(Street.RunUntil(() => Popups.IsUp(NewAnimalFriendEffectPopup.popupName), 30));
+        Street.Run(2);
+        Assert.Single(Lane.All<AF_Panda>());
+    }
+
+    [Fact]
     public void Two_hens_share_five_eggs_and_lay_none_after_the_days_last()
     {
         Street.Set("egg_day_limit", "1");

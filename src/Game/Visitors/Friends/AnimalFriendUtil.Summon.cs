@@ -14,14 +14,17 @@ public static partial class AnimalFriendUtil
     {
         await Visits.StreetIsReady(token);
         if (AnimalFriendController.Instance is not { } friends) return;
-        foreach (var owned in UserData.AnimalFriend.GetAllFriends()) Summon(owned.id, owned.packageCount + owned.shopCount);
+        foreach (var owned in UserData.AnimalFriend.GetAllFriends())
+            Summon(owned.id, owned.packageCount + owned.shopCount - friends.Early.GetValueOrDefault(owned.id));
         friends.HasSummoned = true;
     }
 
     /// <summary>Done when the new friends have been shown. Several take turns.</summary>
     public static async Task SpawnNewPurchaseAnimalFriend(string itemId, int count)
     {
-        if (AnimalFriendController.Instance is not { HasSummoned: true } friends) return;
+        if (AnimalFriendController.Instance is not { } friends) return;
+        if (!friends.HasSummoned) friends.Early[itemId] = friends.Early.GetValueOrDefault(itemId) + count;
+        await Wait.Until(() => friends.HasSummoned, friends.Alive);
         if (itemId == CottonCandyId) Summon(itemId, 1);
         else await RevealInTurn(friends, itemId, count);
     }

@@ -33,5 +33,5 @@ public sealed class LuckyCatAutoCollectControlButton : Behaviour
 #endif
 public sealed class LuckyCatInfoPopupButton() : DeveloperPopupButton("hud_lucky_cat")
 {
-    protected override Task Open() => LuckyCatInfoPopup.Show();
+    protected override Task Open() => LuckyCatInfoPopup.ShowAnyway();
 }

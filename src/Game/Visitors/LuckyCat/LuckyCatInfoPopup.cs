@@ -10,11 +10,21 @@ public sealed class LuckyCatInfoPopup : UIPopupCommon
     /// <summary>Servings that make the largest burst of coins.</summary>
     private const int Shower = 10;
 
+    private const float GlideTime = 0.5f;
+
     private readonly VisitorCard card = new("hud_lucky_cat", "Lucky_Cat_Figure");
     private Label luckyCatGold = null!, adContentText = null!;
     private TextButton claim = null!, adClaim = null!;
 
-    public static async Task Show()
+    /// <summary>For whoever is sent here while the cat is filling, the popup would close at once: they are shown the cat instead.</summary>
+    public static Task Show()
+    {
+        if (LuckyCat.Instance is not { IsFull: false } cat) return ShowAnyway();
+        MessagePopup.Show("lucky_cat_filling");
+        return MainCameraController.Instance?.CameraMoveInversePosition(cat.Object, GlideTime) ?? Task.CompletedTask;
+    }
+
+    public static async Task ShowAnyway()
     {
         var (cat, popup) = await UIPopupCommonExtensions.Show<LuckyCatInfoPopup>(popupName);
         cat.Init();
@@ -73,7 +83,7 @@ public sealed class LuckyCatInfoPopup : UIPopupCommon
     private static Task ShowFull()
     {
         UserData.Info.LuckyCatGold = Math.Max(UserData.Info.LuckyCatGold, LuckyCatUtil.MaxCollectGold);
-        return Show();
+        return ShowAnyway();
     }
 
     private void Promise(bool isWatching)
