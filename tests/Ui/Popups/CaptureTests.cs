@@ -58,6 +58,17 @@ public sealed class CaptureTests : IDisposable
     }
 
     [Fact]
+    public void The_screen_under_the_viewfinder_is_neither_seen_nor_pressed_until_it_closes()
+    {
+        Open(GoodsGuidePopup.Show());
+        var under = Popups.Get(GoodsGuidePopup.popupName)!;
+        Open(CapturePopup.Show());
+        Assert.Equal((0, null), (under.Alpha, Screens.FindPressable($"{under.Name}/Gold")));
+        Finger.Press($"{Popup}/Close");
+        Assert.Equal(1, under.Alpha);
+    }
+
+    [Fact]
     public void Sharing_overwrites_nothing_and_says_where_the_picture_lies_or_that_it_failed()
     {
         var older = Path.Combine(folder.FullName, "CAT.png");

@@ -4,7 +4,9 @@ public sealed partial class CapturePopup
 {
     private const float Border = 26, Foot = 110, FlashTime = 0.45f;
 
-    private static readonly Vector2 largestPrint = new(860, 1180);
+    /// <summary>What the print leaves free of the window, for its frame and the buttons.</summary>
+    private static readonly Vector2 margins = new(220, 740);
+
     private static readonly PanelLook printLook = new(Tone.White, 18) { Shadow = 30 };
 
     private readonly Widget WaitPopup = new("WaitPopup") { Anchor = Anchor.Fill };
@@ -67,7 +69,7 @@ public sealed partial class CapturePopup
         ResultPopup.SetActive(shown);
         Popup.Overlay.SetActive(shown);
         if (!shown) return;
-        var fit = largestPrint / DesignCanvas.Window;
+        var fit = (DesignCanvas.Seen - margins) / DesignCanvas.Window;
         Image.Size = DesignCanvas.Window * Math.Min(fit.X, fit.Y);
         print.Size = Image.Size + new Vector2(2 * Border, Border + Foot);
         flash.Alpha = 0.9f;

@@ -12,6 +12,9 @@ public sealed partial class CapturePopup : UIPopupCommon, IUI_Popup_ShortCut
 
     private SKImage? renderedTexture;
 
+    /// <summary>The screens of a small game, while they are out of the viewfinder.</summary>
+    private UIPopup[] stepsAside = [];
+
     public static bool CanReceiveShareReward => UserData.Info.CanReceiveCaptureReward();
 
     public static double ShareRewardGold => CanReceiveShareReward
@@ -50,6 +53,7 @@ public sealed partial class CapturePopup : UIPopupCommon, IUI_Popup_ShortCut
         MissionUtil.AddValue(MissionType.Capture, 1);
         GuideMissionUtil.AddValue_CaptureScreen(1);
         ShowResult(true);
+        BringScreensBack();
         UIUtil.CanvasAutoSetting(0).Forget();
         SoundController.PlaySfx(eSFX.SFX_Capture, true);
         if (CanReceiveShareReward) Pay(ShareRewardGold);
@@ -68,15 +72,26 @@ public sealed partial class CapturePopup : UIPopupCommon, IUI_Popup_ShortCut
     protected override void OnHide()
     {
         base.OnHide();
+        BringScreensBack();
         GameEtcController.blockCanvasControlByClick = false;
         UIUtil.CanvasAutoSetting(0).Forget();
     }
 
     /// <summary>The player may drag the street into place, and no touch brings the screens back meanwhile.</summary>
-    private static void ClearView()
+    private void ClearView()
     {
         GameController.Instance?.ControlAllSceneCanvas(MainCanvasController.eUIFilterType.None);
         GameEtcController.blockCanvasControlByClick = true;
+        BringScreensBack();
+        stepsAside = [.. Popups.Up.Where(other => other != Popup && other.Rank == PopupLayer.Screen)];
+        foreach (var other in stepsAside) other.Alpha = 0;
+        WaitPopup.BlocksPresses = stepsAside.Length > 0;
+    }
+
+    private void BringScreensBack()
+    {
+        foreach (var other in stepsAside) other.Alpha = 1;
+        stepsAside = [];
     }
 
     private static SKImage TakePicture(OrthoCamera camera)
