@@ -38,7 +38,8 @@ public sealed class GachaTests : ShopVisit
             Assert.True(Street.RunUntil(() => WaitsForTap, 6));
             Assert.Null(Screens.FindPressable("Gacha Popup/Close"));
             Assert.True(GameEtcController.blockBackKey);
-            Input.Press(new Vector2(20, 20));
+            if (ball == 1) Input.Key("escape");
+            else Input.Press(new Vector2(20, 20));
             Street.Run(0.1);
         }
         Assert.False(GameEtcController.blockBackKey);

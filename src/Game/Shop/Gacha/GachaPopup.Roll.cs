@@ -71,11 +71,14 @@ public sealed partial class GachaPopup
         slot.Reveal();
     }
 
+    /// <summary>Escape can't close the show, so it moves it on as a tap does.</summary>
     private async Task WaitForTap(CancellationToken token)
     {
         var tapped = false;
         void OnTouched(Vector2 point) => tapped = true;
+        void OnKey(string key) => tapped |= key == "escape";
         Input.Touched += OnTouched;
+        Input.KeyPressed += OnKey;
         tapHint.SetActive(true);
         try
         {
@@ -84,6 +87,7 @@ public sealed partial class GachaPopup
         finally
         {
             Input.Touched -= OnTouched;
+            Input.KeyPressed -= OnKey;
             tapHint.SetActive(false);
         }
     }
