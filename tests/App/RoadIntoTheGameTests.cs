@@ -34,7 +34,8 @@ public sealed class RoadIntoTheGameTests : IDisposable
 
         Assert.True(Street.RunUntil(() => GameController.Initialize, 30), string.Join('\n', Log.Recent()));
         Assert.Null(Scenes.Find("Title"));
-        string[] steps = ["CloudServicesInit", "CheckUpdate", "CheckAgreement", "EndLoginFlow", "InitAds", "UserDataLoad", "LoadingMainScene"];
+        string[] steps =
+            ["CloudServicesInit", "CheckUpdate", "CheckAgreement", "EndLoginFlow", "InitAds", "UserDataLoad", "LoadingMainScene"];
         Assert.Equal(steps, Log.Recent().Where(steps.Contains));
         Assert.Equal(0, Log.Errors);
     }

@@ -25,7 +25,8 @@ public sealed class SettingsTests : IDisposable
         Crypto.SetInt("FPS", 45);
         Restart();
         Assert.Equal((37.5f, 30, long.MaxValue), (Crypto.GetFloat("BGM"), Crypto.GetInt("FPS"), Crypto.GetLong("long")));
-        Assert.Equal((100f, 7, true, false), (Crypto.GetFloat("none", 100), Crypto.GetInt("none", 7), Crypto.GetBoolByInt("none"), Crypto.GetBoolByInt("none", 0)));
+        Assert.Equal((100f, 7, true, false),
+            (Crypto.GetFloat("none", 100), Crypto.GetInt("none", 7), Crypto.GetBoolByInt("none"), Crypto.GetBoolByInt("none", 0)));
         Assert.DoesNotContain("BGM", File.ReadAllText(SettingsPath));
         if (!OperatingSystem.IsWindows())
             Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(folder, "preferences.key")));

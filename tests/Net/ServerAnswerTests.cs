@@ -53,7 +53,10 @@ public sealed class ServerAnswerTests
     [Fact]
     public void Items_that_an_answer_names_twice_are_added_up()
     {
-        var answer = new ServerCommonRsp { data = JsonNode.Parse("""{ "changedItem": [{ "IDX": 5, "COUNT": 2 }, { "IDX": 5, "COUNT": 3 }, { "IDX": 7, "COUNT": 1 }] }""") };
+        var answer = new ServerCommonRsp
+        {
+            data = JsonNode.Parse("""{ "changedItem": [{ "IDX": 5, "COUNT": 2 }, { "IDX": 5, "COUNT": 3 }, { "IDX": 7, "COUNT": 1 }] }"""),
+        };
         Assert.Equal(new Dictionary<int, int> { [5] = 5, [7] = 1 }, ServerUtil.GetChangedItem(answer));
     }
 
@@ -65,5 +68,6 @@ public sealed class ServerAnswerTests
     [InlineData("\"0\"", false)]
     [InlineData("0", false)]
     [InlineData("false", false)]
-    public void Nothing_comes_in_many_forms(string json, bool nothing) => Assert.Equal(nothing, ServerUtil.IsNullOrEmpty(JsonNode.Parse(json)));
+    public void Nothing_comes_in_many_forms(string json, bool nothing) =>
+        Assert.Equal(nothing, ServerUtil.IsNullOrEmpty(JsonNode.Parse(json)));
 }

@@ -28,7 +28,8 @@ public sealed class HiringScreenTests : IDisposable
         Assert.Equal((0.0, 3, false), (UserData.Info.Gold, UserData.Info.CatPoint, Popups.IsUp(EmploymentPopup.popupName)));
         Assert.True(Street.RunUntil(() => street.chefList.Count == 1, 20));
         UserData.Table.Create(1, 0);
-        Assert.True(Street.RunUntil(() => street.foodProgresses.Values.Any(order => order.chefCat == street.chefList[0]), 120), Street.Describe(street));
+        Assert.True(Street.RunUntil(() => street.foodProgresses.Values.Any(order => order.chefCat == street.chefList[0]), 120),
+            Street.Describe(street));
         UserData.SaveAll().WaitFor();
 
         Street.Load(folder.FullName);

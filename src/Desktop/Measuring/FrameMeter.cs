@@ -27,7 +27,11 @@ internal sealed class FrameMeter
     /// <summary>What this share of the frames stays under.</summary>
     public double OwnTime(double share) => own.Order().ElementAt((int)(own.Count * share));
 
-    public void Begin() => (frame, taken) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
+    public void Begin()
+    {
+        frame = Stopwatch.GetTimestamp();
+        taken = GC.GetAllocatedBytesForCurrentThread();
+    }
 
     /// <param name="drawing">The part of the frame that was not ours but OpenGL's.</param>
     public void End(TimeSpan drawing)

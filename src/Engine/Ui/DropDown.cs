@@ -21,7 +21,10 @@ public class DropDown : Button
     {
         Size = new Vector2(480, 96);
         var panel = Add(new Panel("Ground", Looks.Light) { Anchor = Anchor.Fill, BlocksPresses = false });
-        label = panel.Add(new Label("Text") { Anchor = Anchor.Fill, Size = new Vector2(-120, -16), Align = TextAlign.Left, Offset = new Vector2(-20, -4) });
+        label = panel.Add(new Label("Text")
+        {
+            Anchor = Anchor.Fill, Size = new Vector2(-120, -16), Align = TextAlign.Left, Offset = new Vector2(-20, -4),
+        });
         panel.Add(new Picture("Arrow", "arrow_down") { Anchor = Anchor.Right, Offset = new Vector2(-28, -4), Size = new Vector2(44) });
     }
 
@@ -114,7 +117,8 @@ public class DropDown : Button
     private Button Option(int number, float width)
     {
         var option = new Button(options[number]) { Size = new Vector2(width, RowHeight) };
-        if (number == index) option.Add(new Panel("Mark", Looks.Field) { Anchor = Anchor.Fill, Size = new Vector2(0, -8), BlocksPresses = false });
+        if (number == index)
+            option.Add(new Panel("Mark", Looks.Field) { Anchor = Anchor.Fill, Size = new Vector2(0, -8), BlocksPresses = false });
         option.Add(new Label("Text", options[number]) { Anchor = Anchor.Fill, Size = new Vector2(-40, -10) });
         option.Clicked += () => Choose(number);
         return option;

@@ -127,7 +127,8 @@ public sealed class PopupTests
     public async Task Every_popup_there_is_can_be_opened_by_its_name()
     {
         Street.Load();
-        var classes = typeof(UIPopupCommon).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIPopupCommon)) && !type.IsAbstract).Select(type => type.Name).ToHashSet();
+        var classes = typeof(UIPopupCommon).Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(UIPopupCommon)) && !type.IsAbstract).Select(type => type.Name).ToHashSet();
         foreach (var (name, type) in PopupList.AtHand.Concat(PopupList.Loaded))
             if (classes.Remove(type)) Assert.NotNull(await UIPopupLoader.GetAsync(name));
         Assert.Empty(classes);

@@ -49,7 +49,8 @@ public sealed class UserFishingResearch : UserList<UFishingResearch>
     {
         if (GetCurrentResearchingData() is not { } node) return;
         node.level++;
-        (node.reduceAdTimeCount, node.completeTime) = (0, 0);
+        node.reduceAdTimeCount = 0;
+        node.completeTime = 0;
         OnResearchingComplete.Raise(node.id);
     }
 

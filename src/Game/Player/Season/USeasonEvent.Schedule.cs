@@ -37,7 +37,9 @@ public sealed partial class USeasonEvent
 
     public void ResetProgress()
     {
-        (level, exp, dict_counter) = (0, 0, []);
+        level = 0;
+        exp = 0;
+        dict_counter = [];
         ResetPassProgress();
         foreach (var itemId in Info?.ResetItemIds ?? []) TakeAll(itemId);
         if (Info is { AttendanceId: not 0 } row) UserData.SeasonEventAttendance.ResetAttendanceData(row.AttendanceId);

@@ -42,7 +42,13 @@ public sealed partial class UserShop : UserBase
             (read.ad_skip, purchases, monthlies, read.orders);
     }
 
-    protected override void InitData() => (AdSkip, ListPurchase, ListMonthly, grantedOrders) = (false, [], [], []);
+    protected override void InitData()
+    {
+        AdSkip = false;
+        ListPurchase = [];
+        ListMonthly = [];
+        grantedOrders = [];
+    }
 
     protected override void OnLoaded()
     {

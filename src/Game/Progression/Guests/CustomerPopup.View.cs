@@ -7,7 +7,7 @@ public sealed partial class CustomerPopup
     private readonly PopupCard card = new("guests_title", Width, Height);
     private readonly Exhibit icon = new("icon", 400) { Offset = new Vector2(0, 34) };
     private readonly Label title = new("title") { LetterSize = 60 };
-    private readonly Label content = new("content") { Size = new Vector2(780, 120), LetterSize = 42, Colour = Tone.Of("8A5A3C") };
+    private readonly Label content = new("content") { Size = new Vector2(780, 120), LetterSize = 42, Colour = Tone.Of("cocoa") };
     private readonly Row goRequiredCatPoint = new("goRequiredCatPoint") { Size = new Vector2(780, 70), Gap = 14 };
     private readonly Picture tooUnknown = new("tooUnknown", "lock") { Size = new Vector2(52) };
     private readonly Label requiredCatPoint = new("requiredCatPoint") { LetterSize = 48 };
@@ -15,7 +15,10 @@ public sealed partial class CustomerPopup
     private readonly BuyButton goBtn;
 
     public CustomerPopup() =>
-        goBtn = new BuyButton("goBtn", "invite", CanPurchase, OnClick) { Size = new Vector2(640, 156), PartNames = ("btnImg", "requiredPrice") };
+        goBtn = new BuyButton("goBtn", "invite", CanPurchase, OnClick)
+        {
+            Size = new Vector2(640, 156), PartNames = ("btnImg", "requiredPrice"),
+        };
 
     public void Refresh()
     {
@@ -32,7 +35,10 @@ public sealed partial class CustomerPopup
     protected override void Build()
     {
         AddCard(card).AddStage(StageHeight).Add(icon);
-        var page = card.Body.Add(new Column("page") { Anchor = Anchor.Fill, Size = new Vector2(-40, -StageHeight - 20), Offset = new Vector2(0, StageHeight / 2 - 6), Gap = 22 });
+        var page = card.Body.Add(new Column("page")
+        {
+            Anchor = Anchor.Fill, Size = new Vector2(-40, -StageHeight - 20), Offset = new Vector2(0, StageHeight / 2 - 6), Gap = 22,
+        });
         foreach (var part in new Widget[] { title, content, Counts(), Needs(), goBtn }) page.Add(part);
     }
 

@@ -29,14 +29,16 @@ public abstract partial class EmploymentCell
         Object.Add(image);
         Object.Add(Words());
         Object.Add(Deal());
-        if (FoodType == FoodType.FRIED) employmentBtn.AddBehaviour(new TutorialObjectPath { path = role == CatCategory.Chef ? "Chef" : "Waiter" });
+        if (FoodType == FoodType.FRIED)
+            employmentBtn.AddBehaviour(new TutorialObjectPath { path = role == CatCategory.Chef ? "Chef" : "Waiter" });
     }
 
     private Column Words()
     {
         var words = new Column("words")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-Side - ButtonWidth - 64, -20), Offset = new Vector2((Side - ButtonWidth) / 2 + 4, 0), Gap = 0, Stretch = true,
+            Anchor = Anchor.Fill, Size = new Vector2(-Side - ButtonWidth - 64, -20),
+            Offset = new Vector2((Side - ButtonWidth) / 2 + 4, 0), Gap = 0, Stretch = true,
         };
         words.Add(title);
         words.Add(speciality);
@@ -53,7 +55,8 @@ public abstract partial class EmploymentCell
         var facts = deal.Add(new Row("facts") { Size = new Vector2(ButtonWidth - 20, 50), Gap = 26 });
         facts.Add(employeeCount);
         facts.Add(needs);
-        foreach (var part in new Widget[] { tooUnknown, new Picture("catPointIcon", "icon_catpoint") { Size = new Vector2(44) }, catPoint }) needs.Add(part);
+        foreach (var part in new Widget[] { tooUnknown, new Picture("catPointIcon", "icon_catpoint") { Size = new Vector2(44) }, catPoint })
+            needs.Add(part);
         employmentBtn = deal.Add(new BuyButton("employmentBtn", "", CanPurchase, Purchase)
         {
             Size = new Vector2(ButtonWidth, 104), LetterSize = 42, PartNames = ("employmentBtnImage", "employmentPrice"),
@@ -100,6 +103,6 @@ public abstract partial class EmploymentCell
         AssetAddressUtil.LoadBundleMaterialApply(image, known ? null : "GreyScaleMaterial");
         title.Colour = Tone.Of(known ? "583A2B" : "a68f71");
         speciality.Colour = Tone.Of(known ? "fern" : "moss");
-        content.Colour = Tone.Of(known ? "846946" : "c1a888");
+        content.Colour = Tone.Of(known ? "846946" : "unowned");
     }
 }

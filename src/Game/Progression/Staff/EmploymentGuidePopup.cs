@@ -32,7 +32,10 @@ public sealed class EmploymentGuidePopup : UIPopupCommon
     protected override void Build()
     {
         var card = AddCard("staff_title", 940, 560);
-        var page = card.Body.Add(new Column("page") { Anchor = Anchor.Fill, Size = new Vector2(-40, -90), Offset = new Vector2(0, 30), Gap = 30 });
+        var page = card.Body.Add(new Column("page")
+        {
+            Anchor = Anchor.Fill, Size = new Vector2(-40, -90), Offset = new Vector2(0, 30), Gap = 30,
+        });
         page.Add(tipText);
         page.Add(new Panel("counts", Looks.Field) { Size = new Vector2(840, 170) }).Add(countText);
     }

@@ -55,8 +55,12 @@ public sealed class CookArea : CookingPlace
     protected override string ModelOf(ShapeInfo shape) =>
         cookAreaIdx == 0 ? shape.AtypeShapeResourceName : shape.BtypeShapeResourceName ?? shape.AtypeShapeResourceName;
 
-    protected override void TakeOver(SceneObject model) =>
-        (chefPoint, foodPoint, serverPoint) = (Point(model, "ChefPoint"), Point(model, "FoodPoint"), Point(model, "ServerPoint"));
+    protected override void TakeOver(SceneObject model)
+    {
+        chefPoint = Point(model, "ChefPoint");
+        foodPoint = Point(model, "FoodPoint");
+        serverPoint = Point(model, "ServerPoint");
+    }
 
     /// <summary>A place with nothing on it must not catch the taps that are meant for its neighbour.</summary>
     protected override void ShowState(bool canUnlock)

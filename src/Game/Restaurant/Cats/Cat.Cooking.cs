@@ -40,14 +40,18 @@ public sealed partial class Cat
     {
         targetCookArea.GetParentGroup()!.PutDown(handsFood);
         customer._foodProgress.FoodState = FoodState.COOK_COMPLETE;
-        (isBusy, catState, handsFood) = (false, CatState.WAIT, null);
+        isBusy = false;
+        catState = CatState.WAIT;
+        handsFood = null;
         return Task.CompletedTask;
     }
 
     private Taken TakeWork(CookArea station, FoodProgress order)
     {
         (gotoWaitArea, isBusy, station.isBusy) = (null, true, true);
-        (order.FoodCookGroupArea, order.FoodCookArea, order.chefCat) = (station.GetParentGroup(), station, this);
+        order.FoodCookGroupArea = station.GetParentGroup();
+        order.FoodCookArea = station;
+        order.chefCat = this;
         order.FoodState = FoodState.COOK_PROGRESS;
         var taken = new Taken();
         taken.GiveBack(() => (isBusy, catState) = (false, CatState.WAIT));

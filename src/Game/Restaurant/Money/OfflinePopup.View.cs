@@ -9,7 +9,10 @@ public sealed partial class OfflinePopup
     private readonly Row benefitTimeObject = Benefit("benefitTime", "icon_offline_times");
     private readonly Row benefitPriceObject = Benefit("benefitPrice", "icon_offline_earning");
     private readonly TextButton goNormalRewardBtn = new("goNormalRewardBtn", "take", ButtonColour.Sand) { Size = new Vector2(330, 150) };
-    private readonly TextButton goAdRewardBtn = new("goAdRewardBtn", "take_with_film", ButtonColour.Orange) { Size = new Vector2(470, 150), LetterSize = 42 };
+    private readonly TextButton goAdRewardBtn = new("goAdRewardBtn", "take_with_film", ButtonColour.Orange)
+    {
+        Size = new Vector2(470, 150), LetterSize = 42,
+    };
 
     private Label benefitTimeText => (Label)benefitTimeObject.Find("text")!;
     private Label benefitPriceText => (Label)benefitPriceObject.Find("text")!;
@@ -18,9 +21,13 @@ public sealed partial class OfflinePopup
     {
         var card = AddCard("offline_title", 940, 1150);
         card.CloseButton.SetActive(false);
-        (Popup.HidesOnOverlay, Popup.HidesOnBackButton) = (false, false);
+        Popup.HidesOnOverlay = false;
+        Popup.HidesOnBackButton = false;
         card.AddStage(500).Add(new Exhibit("cat", 380) { Address = "Photo_Coat_Marmalade", Offset = new Vector2(0, 36) });
-        var facts = card.Body.Add(new Column("facts") { Anchor = Anchor.FillTop, Offset = new Vector2(0, 505), Size = new Vector2(-80, 410), Gap = 22 });
+        var facts = card.Body.Add(new Column("facts")
+        {
+            Anchor = Anchor.FillTop, Offset = new Vector2(0, 505), Size = new Vector2(-80, 410), Gap = 22,
+        });
         facts.Add(content);
         facts.Add(Earnings());
         var benefits = facts.Add(new Row("benefits") { Gap = 60, Fit = true });
