@@ -19,6 +19,12 @@ internal sealed class Monkey(Sitting game, int seed)
         }
     }
 
+    /// <summary>Finger, wheel and keys alone.</summary>
+    public void Flail(int deeds)
+    {
+        for (; deeds > 0; deeds--) OneOf<Action>([PressAButton, TapABuilding, () => Press("anywhere", Anywhere()), Drag, Wheel, Escape])();
+    }
+
     public void Note(string deed) => Deeds.Add($"{Clocks.Unscaled,8:F2} {deed}   [{string.Join(", ", Popups.Up.Select(popup => popup.Name))}]");
 
     private void DoSomething()

@@ -30,7 +30,9 @@ internal sealed partial class TutorialAction(TutorialSequence step, TutorialOver
     private async Task TouchScreen()
     {
         if (IsCleared) return;
-        if (HasTarget && await Find() is { } target) overlay.Highlight(await BringIntoView(target), pressable: false);
+        // What has hidden itself, as the gauge does after the last area, can still be talked about.
+        var isThere = HasTarget && TutorialTarget.Find(step.ObjectPath) is not { Thing.IsActive: false };
+        if (isThere && await Find() is { } target) overlay.Highlight(await BringIntoView(target), pressable: false);
         overlay.Say(step);
         overlay.touchScreenBtn.SetActive(true);
         await UntilEndedFromOutside();

@@ -5,7 +5,7 @@ public sealed partial class EmploymentPopup : UIPopupCommon, IUI_Popup_ShortCut
 {
     public const string popupName = "Employment Popup";
 
-    private const string Servers = "WAITER", Chefs = "CHEF";
+    public const string Servers = "WAITER", Chefs = "CHEF";
 
     /// <summary>Stays as the player left it.</summary>
     private string lastTab = "";

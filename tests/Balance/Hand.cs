@@ -1,0 +1,75 @@
+namespace LadleLane.Tests;
+
+/// <summary>A calm player's hand on the whole game: it presses only what can be seen, and drags the street to what can't.</summary>
+internal sealed class Hand(Sitting game)
+{
+    private const double BetweenPresses = 0.35;
+    private const int Drags = 14;
+
+    private static readonly Vector2 middle = new(540, 960), longestDrag = new(300, 420);
+
+    /// <summary>The ways out of the screens that the back key doesn't simply close.</summary>
+    private static readonly string[] exits = ["okBtn", "noBtn", "Offline Popup/goNormalRewardBtn"];
+
+    /// <summary>False when it can't be pressed now.</summary>
+    public bool Press(string path)
+    {
+        if (Screens.FindPressable(path, out var spot, out _) is null) return false;
+        Tap(spot);
+        return true;
+    }
+
+    public bool PressWhenThere(string path, double seconds = 2) =>
+        game.RunUntil(() => Screens.FindPressable(path) is not null || TutorialProcessor.IsPlaying, seconds) && Press(path);
+
+    /// <summary>False when no drag brings it under the finger.</summary>
+    public bool TapOnStreet(SceneObject thing)
+    {
+        var target = new TutorialTarget(thing);
+        for (var drags = 0; drags < Drags && !TutorialProcessor.IsPlaying; drags++)
+        {
+            var spot = new Vector2(target.Area.MidX, target.Area.MidY);
+            if (Screens.Window.Contains(spot.X, spot.Y) && target.IsHit(spot, Screens.TopAt(spot)))
+            {
+                Tap(spot);
+                return true;
+            }
+            var half = Vector2.Clamp((middle - spot) / 2, -longestDrag, longestDrag);
+            game.Do(FormattableString.Invariant($"drag {middle.X - half.X} {middle.Y - half.Y} {middle.X + half.X} {middle.Y + half.Y} 0.3"));
+            game.Run(BetweenPresses);
+        }
+        return false;
+    }
+
+    /// <summary>Plays the lessons that have begun and closes all screens.</summary>
+    public void BackToTheStreet()
+    {
+        for (var tries = 0; TutorialProcessor.IsPlaying || !TutorialProcessor.IsScreenFree; tries++)
+        {
+            Assert.True(tries < 600, $"No way out of step {TutorialProcessor.CurrSequenceInfo?.Id} or {Popups.Up.LastOrDefault()?.Name}");
+            if (TutorialProcessor.IsPlaying) FollowLesson();
+            else CloseAScreen();
+            game.Run(BetweenPresses);
+        }
+    }
+
+    public void CloseAScreen()
+    {
+        if (!exits.Any(Press) && Popups.Up.Any(popup => popup.IsVisible)) Input.Key("escape");
+    }
+
+    /// <summary>One press, if the lesson offers one.</summary>
+    public void FollowLesson()
+    {
+        if (ScriptedPlayer.LessonSpot() is { } spot) Tap(spot);
+    }
+
+    private void Tap(Vector2 spot)
+    {
+        Input.PointerMove(spot);
+        Input.PointerDown(spot);
+        game.Frame();
+        Input.PointerUp(spot);
+        game.Run(BetweenPresses);
+    }
+}

@@ -1,0 +1,135 @@
+namespace LadleLane.Tests;
+
+/// <summary>The game's own lessons in the whole game: however a player behaves, the chain can be finished.</summary>
+public sealed class TutorialChainTests(ITestOutputHelper output) : IDisposable
+{
+    private readonly Sitting game = new(seed: 1, taught: false);
+
+    private static IEnumerable<int> Open => TutorialUtil.GetAll().Select(row => row.Id).Where(id => !TutorialUtil.HasClearedTutorial(id));
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_new_player_is_led_to_the_third_area_and_the_small_games_by_presses_alone()
+    {
+        Enter();
+        var firstMeal = double.PositiveInfinity;
+        FoodUtil.OnFoodSellEvent += () => firstMeal = Math.Min(firstMeal, Clocks.Unscaled);
+        TutorialProcessor.OnStartTutorial += id => output.WriteLine($"{Clocks.Unscaled / 60,6:0.0} min  {id} begins");
+        TutorialProcessor.OnEndTutorial += id => output.WriteLine($"{Clocks.Unscaled / 60,6:0.0} min  {id} ends");
+
+        new Learner(game).PlayUntil(() => !Open.Any(), minutes: 360);
+
+        Assert.Empty(game.Complaints);
+        Assert.Empty(Open);
+        Assert.InRange(firstMeal, 0, 120);
+        Assert.All(TableDataManager.dicUnlockSystem.Keys, id => Assert.True(TutorialUtil.IsUnlockedContents(id), id));
+    }
+
+    [Fact]
+    public void Killed_at_the_end_of_each_lesson_the_player_finishes_them_all_and_has_each_gift_once() =>
+        KillAt(step => TutorialUtil.GetLastSequenceInfo(step.Id) == step);
+
+    [Fact(Explicit = true)]
+    public void Killed_at_every_step_the_player_finishes_them_all_and_has_each_gift_once() => KillAt(_ => true);
+
+    [Fact]
+    public void A_player_who_has_done_everything_beforehand_is_stopped_by_no_step()
+    {
+        Enter();
+        game.Do("fill all");
+        UserData.Skin.AddSkin(3001);
+        BlessEverything();
+        UserData.Tutorial.GetAll().Clear();
+        UserData.Info.UnlockedSystemIds.Clear();
+        UserData.Info.Gold = 0;
+        Assert.True(GameHost.SaveNow());
+
+        Enter();
+        var begun = new List<int>();
+        TutorialProcessor.OnStartTutorial += begun.Add;
+        FinishTheChain(() => { });
+
+        Assert.DoesNotContain(begun, id => id is 10000 or 11000);
+    }
+
+    [Fact]
+    public void Neither_wild_presses_nor_an_hour_away_get_a_lesson_stuck()
+    {
+        Enter();
+        var monkey = new Monkey(game, seed: 3);
+        var tried = new HashSet<int>();
+        FinishTheChain(() =>
+        {
+            if (!TutorialProcessor.IsPlaying || !tried.Add(TutorialProcessor.CurrSequenceInfo?.Id ?? 0)) return;
+            AssertOnlyTheHoleIsOpen();
+            game.MoveClock(TimeSpan.FromHours(1));
+            monkey.Flail(6);
+        });
+    }
+
+    private static void BlessEverything()
+    {
+        foreach (var blessing in TableDataManager.dicBlessInfo.Values) UserData.Info.SetTimeAbility(blessing.AbilityId, 3000);
+    }
+
+    private static void AssertOnlyTheHoleIsOpen()
+    {
+        var overlay = TutorialProcessor.Overlay;
+        if (overlay.IsAside || overlay.GivesWay) return;
+        var hole = ((Hole)overlay.FindBelow("unmask")!).Opening;
+        for (var point = 0; point < 18 * 32; point++)
+        {
+            var (x, y) = (30 + point % 18 * 60, 30 + point / 18 * 60);
+            if (!hole.Contains(x, y)) Assert.Contains(Screens.TopAt(new Vector2(x, y))?.Canvas?.Name, (string[])[overlay.Name, "UnlockSystem Message"]);
+        }
+    }
+
+    private void KillAt(Func<TutorialSequence, bool> isDue)
+    {
+        Enter();
+        var killedAt = new HashSet<int>();
+        FinishTheChain(() =>
+        {
+            if (TutorialProcessor.IsPlaying && TutorialProcessor.CurrSequenceInfo is { } step && isDue(step) && killedAt.Add(step.Id)) Enter();
+        });
+        Assert.Equal((1, 1), (UserData.Info.GetTrainingAbility("chef_cook_speed"), UserData.Info.GetBenefitAbility("ads_booster")));
+        Assert.True(UserData.Skin.HasSkin(3001));
+        Assert.Equal(1, CookingUtil.GetAll().Sum(dish => UserData.Cooking.GetAllCooking().Find(own => own.id == dish.CookingId)?.recipeLevel));
+    }
+
+    private void Enter()
+    {
+        game.Start();
+        game.Do("enter");
+    }
+
+    /// <summary>Fame and areas are given whenever no lesson is due without them.</summary>
+    private void FinishTheChain(Action meanwhile)
+    {
+        var hand = new Hand(game);
+        for (var quiet = 0; Open.Any(); meanwhile())
+        {
+            Assert.True(quiet < 300, $"Tutorial {Open.First()} never comes");
+            Assert.True(game.Complaints.Count == 0, game.Complaints.FirstOrDefault());
+            quiet = TutorialProcessor.IsPlaying ? 0 : quiet + 1;
+            if (TutorialProcessor.IsPlaying) game.Do("follow 0.1");
+            else MoveOn(hand);
+        }
+        Assert.Empty(game.Complaints);
+    }
+
+    private void MoveOn(Hand hand)
+    {
+        if (Popups.Up.Any()) hand.CloseAScreen();
+        game.Run(1);
+        if (TutorialProcessor.IsPlaying || !Open.Any()) return;
+        var next = TutorialUtil.GetTutorialInfo(Open.First())!;
+        if (next.TutorialConditionType == "open_chapter" && UserData.Info.AreaLevel < next.TutorialConditionTypeNum)
+        {
+            UserData.Info.AreaLevel++;
+            TutorialProcessor.StartTutorials().Forget();
+        }
+        if (next.TutorialConditionType == "cat_point") game.Do("give catpoint 1");
+    }
+}

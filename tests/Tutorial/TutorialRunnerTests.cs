@@ -1,0 +1,108 @@
+namespace LadleLane.Tests;
+
+/// <summary>The gates and the runner, over rows of the test's own.</summary>
+public sealed class TutorialRunnerTests
+{
+    private const int Lesson = 50000;
+
+    public TutorialRunnerTests()
+    {
+        Street.Load();
+        G.Initialize();
+        Scenes.Persistent.Add(new SceneObject("Back")).AddBehaviour<UIBackButton>();
+        Street.Open();
+        Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
+        Street.Run(0.5);
+    }
+
+    [Theory]
+    [InlineData(4, 0, 2, false)]
+    [InlineData(2, 0, 2, true)]
+    [InlineData(3, 99, 3, false)]
+    [InlineData(3, 100, 3, true)]
+    [InlineData(1, 0, 1, false)]
+    public void A_chapter_waits_for_the_chapter_before_it_and_not_for_fame(int asked, int fame, int answer, bool playable)
+    {
+        TableDataManager.dicTutorialInfo = [];
+        foreach (var (id, condition, number) in new[] { (1, "none", 0), (2, "open_chapter", 2), (3, "cat_point", 100), (4, "open_chapter", 2) })
+            TableDataManager.dicTutorialInfo[$"{id}"] = new() { Id = id, TutorialConditionType = condition, TutorialConditionTypeNum = number };
+        TestGame.Cleared(1);
+        UserData.Info.AreaLevel = 2;
+        UserData.Info.CatPoint = fame;
+
+        var (row, can) = TutorialUtil.CanPlayTutorial(asked, true);
+
+        Assert.Equal((answer, playable), (row!.Id, can));
+    }
+
+    [Theory]
+    [InlineData("dance", "0", "0", "0")]
+    [InlineData("touch_button", "hud_Staff", "0", "sideways")]
+    [InlineData("touch_button", "nowhere", "0", "up")]
+    [InlineData("touch_button", "first_table", "0", "up")]
+    [InlineData("hide_popup", "0", "Nowhere Popup", "0")]
+    public void A_step_that_could_never_end_frees_the_game(string action, string target, string popup, string pointer)
+    {
+        var run = Start(Step("touch_screen"), Step(action, target, popup, pointer));
+        Assert.True(GameEtcController.blockSave_Tutorial && !UIBackButton.Instance!.Enabled);
+        Finger.Press("Tutorial/touchScreenBtn");
+
+        Assert.True(Street.RunUntil(() => run.IsFaulted, 10));
+
+        Assert.False(TutorialProcessor.IsPlaying || GameEtcController.blockSave_Tutorial || TutorialUtil.HasClearedTutorial(Lesson));
+        Assert.Equal(Lesson, TutorialUtil.GetCurrSequenceId(Lesson));
+        Assert.NotNull(Screens.FindPressable("HUD/EmploymentButton"));
+        Input.Key("escape");
+        Assert.True(Street.RunUntil(() => Popups.IsUp(GameExitPopup.popupName), 1));
+    }
+
+    [Fact]
+    public void Free_play_hears_every_message_and_a_step_that_waits_for_one_ignores_its_button()
+    {
+        var waits = Step("touch_button", "fame_gauge");
+        waits.PauseCustomCallback = true;
+        var run = Start(Step("touch_screen"), Step("touch_screen"), waits, Step("stage_clear"));
+        for (var step = 1; step <= 2; step++)
+        {
+            G.Msg.Publish(new OnBelongingsComplete());
+            Assert.True(Street.RunUntil(() => TutorialProcessor.CurrSequenceInfo!.Id == Lesson + step, 15));
+        }
+        Street.Run(1);
+        Finger.Press("HUD/NewAreaProgress");
+        Street.Run(1);
+        Assert.Same(waits, TutorialProcessor.CurrSequenceInfo);
+        Popups.Get(StatusBoardPopup.popupName)!.Hide();
+
+        G.Msg.Publish(new OnAutoUpgradeSequenceComplete());
+        Street.Run(1);
+        Assert.NotNull(Screens.FindPressable("HUD/OptionButton"));
+        G.Msg.Publish(new OnCustomerSequenceComplete());
+        Assert.True(Street.RunUntil(() => run.IsCompletedSuccessfully, 1) && TutorialUtil.HasClearedTutorial(Lesson));
+    }
+
+    [Fact]
+    public void A_lesson_makes_way_for_a_screen_that_covers_its_target_and_comes_back()
+    {
+        Start(Step("touch_button", "hud_Staff"));
+        Assert.Null(Screens.FindPressable("HUD/OptionButton"));
+        OkPopup.Show("lock_contents_alert", "confirm");
+        Street.Run(40);
+        Finger.Press("Ok/okBtn");
+        Street.Run(1);
+        Assert.Null(Screens.FindPressable("HUD/OptionButton"));
+        Finger.Press("HUD/EmploymentButton");
+        Assert.True(Street.RunUntil(() => TutorialUtil.HasClearedTutorial(Lesson), 1));
+    }
+
+    private static TutorialSequence Step(string action, string target = "0", string popup = "0", string pointer = "0") =>
+        new() { TutorialInfoId = Lesson, ActionType = action, ObjectPath = target, PopupPath = popup, PointerType = pointer, UnlockSystemId = [] };
+
+    private static Task Start(params TutorialSequence[] steps)
+    {
+        TableDataManager.dicTutorialInfo[$"{Lesson}"] = new() { Id = Lesson, TutorialConditionType = "none" };
+        foreach (var (index, step) in steps.Index()) TableDataManager.dicTutorialSequence[$"{step.Id = Lesson + index}"] = step;
+        var run = TutorialProcessor.StartTutorials();
+        Street.Run(1);
+        return run;
+    }
+}
