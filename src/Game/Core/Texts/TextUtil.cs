@@ -11,7 +11,9 @@ public static partial class TextUtil
     {
         var language = AccountUtil.Language;
         if (string.IsNullOrEmpty(id)) return "";
-        return HasText(id) ? TableDataManager.dicLocalizeInfo[id].In(language) ?? "" : id;
+        if (HasText(id)) return TableDataManager.dicLocalizeInfo[id].In(language) ?? "";
+        if (TableDataManager.dicLocalizeInfo is not null && LikeAnId().IsMatch(id)) Log.Once(LogLevel.Warning, $"There is no text '{id}'");
+        return id;
     }
 
     public static string MkString(IEnumerable<string> texts, string separator) => string.Join(separator, texts);
@@ -38,6 +40,10 @@ public static partial class TextUtil
     }
 
     private static bool HasText(string id) => TableDataManager.dicLocalizeInfo?.ContainsKey(id) == true;
+
+    /// <summary>Finished sentences come this way too, but none of them has an underscore in place of its spaces.</summary>
+    [GeneratedRegex(@"^[A-Za-z][A-Za-z0-9.]*_[A-Za-z0-9._]+$")]
+    private static partial Regex LikeAnId();
 
     [GeneratedRegex("^[ㄱ-ㅎㅏ-ㅣ가-힣|a-z|A-Z|0-9|]+$")]
     private static partial Regex KoreanEnglishNumber();
