@@ -49,12 +49,14 @@ public class TextTests
     [InlineData("DE", "hello", "Hello")]
     [InlineData("fr", "hello", "")]
     [InlineData("de", "no such id", "no such id")]
+    [InlineData("de", "no_such_id", "no_such_id")]
     [InlineData("de", "", "")]
     [InlineData("de", null, "")]
     public void Texts_follow_the_language(string language, string? id, string text)
     {
         AccountUtil.Language = language;
         Assert.Equal(text, TextUtil.GetLocalizingText(id));
+        Assert.Equal(id == "no_such_id", Log.Recent().Any(line => line.Contains("There is no text")));
     }
 
     [Fact]

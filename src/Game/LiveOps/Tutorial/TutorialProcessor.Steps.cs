@@ -6,7 +6,7 @@ public static partial class TutorialProcessor
     /// <summary>A press that was meant for the step before must not end this one unread.</summary>
     private const double ReadingTime = 0.5;
 
-    private static bool isStepDone;
+    private static bool isStepDone, isShowingOutfit;
 
     public static void OnSequenceCompete() => isStepDone = true;
 
@@ -45,7 +45,7 @@ public static partial class TutorialProcessor
             var action = new TutorialAction(step, Overlay, acting.Token).Run();
             await Wait.Unscaled(ReadingTime, token);
             Overlay.goTouchBlockPanel.SetActive(false);
-            await Wait.Until(() => isStepDone || action.IsCompleted, token);
+            await Wait.Until(() => isStepDone || action.IsCompleted && !isShowingOutfit, token);
             if (!isStepDone) await action;
         }
         finally
@@ -58,12 +58,14 @@ public static partial class TutorialProcessor
     {
         var step = CurrSequenceInfo;
         Overlay.Clear();
+        isShowingOutfit = true;
         try
         {
             await BelongingsUtil.OnBelongingsDirecting();
         }
         finally
         {
+            isShowingOutfit = false;
             if (CurrSequenceInfo == step) OnSequenceCompete();
         }
     }

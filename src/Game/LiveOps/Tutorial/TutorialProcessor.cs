@@ -95,7 +95,7 @@ public static partial class TutorialProcessor
     public static void Reset()
     {
         OnStartTutorial = OnEndTutorial = null;
-        IsPlaying = isStepDone = false;
+        IsPlaying = isStepDone = isShowingOutfit = false;
         CurrTutorialInfo = null;
         CurrSequenceInfo = null;
         run = null;

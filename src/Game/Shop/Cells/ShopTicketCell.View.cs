@@ -23,7 +23,7 @@ public abstract partial class ShopTicketCell
         Add(goTicketBtn).Clicked += OnUse;
         goTicketBtn.Add(new RedDot("goRedDot"));
         Add(goTutorialBtn).Clicked += OnUse;
-        goTutorialBtn.Mark($"shop_{itemId}");
+        if (itemId == "gold_ticket_1") goTutorialBtn.Mark("shop_gold_ticket_1");
     }
 
     private void ShowState()

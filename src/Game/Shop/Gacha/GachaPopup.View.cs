@@ -45,6 +45,7 @@ public sealed partial class GachaPopup
     protected override void Build()
     {
         AddCard(card).CloseButton.Mark("gacha_close");
+        tapHint.AddBehaviour(new TutorialPopupPath { path = "gacha_prize" });
         card.Ribbon.Size = new Vector2(450, card.Ribbon.Size.Y);
         card.Add(new GemPurse());
         BuildStage(card.AddStage(StageHeight));
