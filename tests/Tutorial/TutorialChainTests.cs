@@ -108,11 +108,10 @@ public sealed class TutorialChainTests(ITestOutputHelper output) : IDisposable
     private void FinishTheChain(Action meanwhile)
     {
         var hand = new Hand(game);
-        for (var quiet = 0; Open.Any(); meanwhile())
+        for (var rounds = 0; Open.Any(); meanwhile())
         {
-            Assert.True(quiet < 300, $"Tutorial {Open.First()} never comes");
+            Assert.True(rounds++ < 4000, $"Tutorial {Open.First()} never comes, or step {TutorialProcessor.CurrSequenceInfo?.Id} never ends");
             Assert.True(game.Complaints.Count == 0, game.Complaints.FirstOrDefault());
-            quiet = TutorialProcessor.IsPlaying ? 0 : quiet + 1;
             if (TutorialProcessor.IsPlaying) game.Do("follow 0.1");
             else MoveOn(hand);
         }

@@ -25,6 +25,7 @@ public sealed class DecoSlot : Button
     {
         Size = CellSize;
         foreach (var part in (Widget[])[ground, icon, name, countText, dot]) Add(part);
+        Clicked += () => DecoDetailPopup.Show(id).Forget();
     }
 
     /// <summary>Cells are used again and again, so the lesson's mark stays only on the one that shows the first decoration.</summary>
@@ -52,8 +53,6 @@ public sealed class DecoSlot : Button
 
     /// <summary>Whatever was bought: the gold for this one may be gone now.</summary>
     public void RefreshUI(int boughtId) => RefreshUI();
-
-    protected override void OnClick() => DecoDetailPopup.Show(id).Forget();
 
     protected override void OnActiveChanged()
     {

@@ -6,7 +6,7 @@ namespace LadleLane.Game;
 /// </summary>
 public static class TutorialDeeds
 {
-    private const int GiftLook = 3001;
+    private const int GiftLook = 3001, DealerSample = 1;
 
     private static readonly Dictionary<string, Func<bool>> deeds = new()
     {
@@ -28,6 +28,10 @@ public static class TutorialDeeds
         ["no_scarf_to_acquire"] = () => Scarf.Owned() is not { upgradeLevel: 0 } || !EquipmentUtil.UpgradeOrClaim(Scarf.ItemId),
         ["no_scarf_to_wear"] = () => Scarf.IsEquipped() || Scarf.Owned() is not { upgradeLevel: > 0 } && !EquipmentUtil.UpgradeOrClaim(Scarf.ItemId),
         ["servers_blessed"] = () => BlessUtil.IsRunning(BlessUtil.GetBlessData(1)!.AbilityId),
+        ["first_deco_owned"] = () => DecoUtil.CopiesOf(DecoUtil.GetDecoData(DecoUtil.FirstDecoration)!) > 0,
+        ["no_deco_to_place"] = () => !Popups.IsUp(DecoDetailPopup.popupName),
+        ["nothing_being_placed"] = () => !GameEtcController.isDecoCustomizing,
+        ["dealer_sample_gone"] = () => !UserData.Dealer.CanPurchase(DealerSample),
         ["hen_adopted"] = () => !AnimalFriendUtil.CanPurchaseWithShop("af_chicks"),
     };
 

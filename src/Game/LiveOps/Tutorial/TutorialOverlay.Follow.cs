@@ -19,7 +19,7 @@ public sealed partial class TutorialOverlay
         var target = unmask.Target is { Thing.IsActive: true } seen ? seen : null;
         var area = target?.Area ?? SKRect.Empty;
         Spot = target is not null && unmask.IsPressable ? SpotOn(target, area) : null;
-        container.SetActive(target is null || !unmask.IsPressable || Spot is not null || !IsCovered(target, area));
+        container.SetActive(target is null || !unmask.IsPressable || Spot is not null || !IsCovered(new Vector2(area.MidX, area.MidY)));
         unmask.Opening = area;
         pointer.SetActive(PointerSide is not null && target is not null && (Spot is not null || !unmask.IsPressable));
         if (pointer.ActiveSelf) pointer.Init(PointerSide!.Value, area);
@@ -37,9 +37,9 @@ public sealed partial class TutorialOverlay
         return null;
     }
 
-    private bool IsCovered(TutorialTarget target, SKRect area) =>
-        Beneath(new Vector2(area.MidX, area.MidY))?.Canvas is UIPopup { Rank: < PopupLayer.Toast } popup
-        && popup != (target.Thing as Widget)?.Canvas;
+    /// <summary>A press there would meet a screen that isn't the target's.</summary>
+    private bool IsCovered(Vector2 point) =>
+        Beneath(point)?.Canvas is UIPopup { Rank: < PopupLayer.Toast } popup && popup != (unmask.Target?.Thing as Widget)?.Canvas;
 
     /// <summary>What a press would meet if there were no tutorial.</summary>
     internal Widget? Beneath(Vector2 point)
@@ -48,6 +48,16 @@ public sealed partial class TutorialOverlay
         var top = Screens.TopAt(point);
         Touchable = true;
         return top;
+    }
+
+    /// <summary>While the lesson makes way, only the screen that covers it can be pressed: not what that uncovers as it goes.</summary>
+    private sealed class Detour : Hole
+    {
+        private readonly TutorialOverlay overlay;
+
+        public Detour(TutorialOverlay overlay) : base("detour") => this.overlay = overlay;
+
+        protected override bool Passes(Vector2 point) => !overlay.GivesWay || overlay.IsCovered(point);
     }
 
     private sealed class Watch(TutorialOverlay overlay) : Behaviour

@@ -16,6 +16,7 @@ public sealed partial class TutorialOverlay : Canvas
     {
         Add(container);
         foreach (var piece in new Widget[] { unmask, blackScreen, touchScreenBtn, dialog, pointer }) container.Add(piece);
+        Add(new Detour(this));
         Add(goTouchBlockPanel);
         unmask.Missed += OnMissed;
         touchScreenBtn.Clicked += OnTouched;
