@@ -16,6 +16,9 @@ public class Button : Widget, IPressTaker
     /// <summary>Pressed and let go on the same button.</summary>
     public event Action? Clicked;
 
+    /// <summary>A click has been dealt with, also by a button that tells nobody of its clicks: for onlookers.</summary>
+    public event Action? Answered;
+
     /// <summary>The finger came down, and was lifted or left: for what goes on while a button is held.</summary>
     public event Action? Held, Released;
 
@@ -36,7 +39,7 @@ public class Button : Widget, IPressTaker
     /// <summary>What a click does, also from code.</summary>
     public void Click()
     {
-        if (IsUsable) OnClick();
+        if (IsUsable) Answer();
     }
 
     /// <summary>As large as at rest while it is sunk, or a quick second press at its edge would miss.</summary>
@@ -60,7 +63,7 @@ public class Button : Widget, IPressTaker
     {
         if (!held) return;
         PressLost();
-        if (IsUsable) OnClick();
+        if (IsUsable) Answer();
     }
 
     public virtual void PressLost()
@@ -80,5 +83,11 @@ public class Button : Widget, IPressTaker
         held = false;
         LocalScale = Vector3.One;
         Released?.Invoke();
+    }
+
+    private void Answer()
+    {
+        OnClick();
+        Answered?.Invoke();
     }
 }

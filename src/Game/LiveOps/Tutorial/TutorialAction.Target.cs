@@ -64,7 +64,7 @@ internal sealed partial class TutorialAction
         {
             this.button = button;
             if (button.Get<AutoClick>() is { } held) held.onClick += Note;
-            else button.Clicked += Note;
+            else button.Answered += Note;
         }
 
         /// <summary>True once for each press.</summary>
@@ -73,7 +73,7 @@ internal sealed partial class TutorialAction
         public void Dispose()
         {
             button.Get<AutoClick>()?.onClick -= Note;
-            button.Clicked -= Note;
+            button.Answered -= Note;
         }
 
         private void Note() => wasPressed = true;
