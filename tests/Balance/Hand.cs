@@ -9,7 +9,7 @@ internal sealed class Hand(Sitting game)
     private static readonly Vector2 middle = new(540, 960), longestDrag = new(300, 420);
 
     /// <summary>The ways out of the screens that the back key doesn't simply close.</summary>
-    private static readonly string[] exits = ["okBtn", "noBtn", "Offline Popup/goNormalRewardBtn"];
+    private static readonly string[] exits = ["okBtn", "noBtn", "Offline Popup/goNormalRewardBtn", "goOption2", "goOption1"];
 
     /// <summary>False when it can't be pressed now.</summary>
     public bool Press(string path)

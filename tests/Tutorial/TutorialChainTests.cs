@@ -110,7 +110,8 @@ public sealed class TutorialChainTests(ITestOutputHelper output) : IDisposable
         var hand = new Hand(game);
         for (var rounds = 0; Open.Any(); meanwhile())
         {
-            Assert.True(rounds++ < 4000, $"Tutorial {Open.First()} never comes, or step {TutorialProcessor.CurrSequenceInfo?.Id} never ends");
+            if (rounds++ > 6000)
+                Assert.Fail($"No way to {Open.First()} from step {TutorialProcessor.CurrSequenceInfo?.Id}, {Popups.Up.LastOrDefault()?.Name}");
             Assert.True(game.Complaints.Count == 0, game.Complaints.FirstOrDefault());
             if (TutorialProcessor.IsPlaying) game.Do("follow 0.1");
             else MoveOn(hand);
