@@ -14,6 +14,7 @@ public static class Ease
     public static readonly Func<float, float> InOutSine = t => 0.5f - 0.5f * MathF.Cos(MathF.PI * t);
     public static readonly Func<float, float> OutBack = t => 1 + 2.70158f * MathF.Pow(t - 1, 3) + 1.70158f * MathF.Pow(t - 1, 2);
     public static readonly Func<float, float> InBack = t => 2.70158f * t * t * t - 1.70158f * t * t;
+    public static readonly Func<float, float> InOutBack = t => t < 0.5f ? InBack(2 * t) / 2 : 0.5f + OutBack(2 * t - 1) / 2;
 
     public static readonly Func<float, float> OutElastic = t =>
         t is 0 or 1 ? t : MathF.Pow(2, -10 * t) * MathF.Sin((t * 10 - 0.75f) * MathF.Tau / 3) + 1;

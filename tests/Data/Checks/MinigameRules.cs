@@ -21,7 +21,9 @@ internal static class MinigameRules
             .Each("probability_sum", row => row.ProbabilitySum == row.Probability?.Sum(), "is not the sum of \"probability\"")
             .Each("probability", row => row.Probability?.Length <= 6, "only the six smallest balls fit between the shelf and the box")
             .Whole(() => TableDataManager.dicOnigiriProb.Values.Last().Range >= 1_000_000, "the last row must cover every game");
-        faults.Of(TableDataManager.dicOnigiriGacha).Draws("probability", row => row.Probability);
+        faults.Of(TableDataManager.dicOnigiriGacha)
+            .Draws("probability", row => row.Probability)
+            .Each("rarity", row => RiceBallGame_GachaMachineController.GetSkinName(row.Rarity) != "", "no capsule has this colour");
         Ramen(faults);
     }
 
@@ -55,12 +57,21 @@ internal static class MinigameRules
 
     private static void Ramen(Faults faults)
     {
-        faults.Of(TableDataManager.dicRamenDefault).OnceFilledHas(ramen);
+        faults.Of(TableDataManager.dicRamenDefault)
+            .OnceFilledHas(ramen)
+            .Each("data", row => row.Id != "ramen_heart_refill_time" || int.Parse(row.Data[0]) < 60, "the hearts' clock shows no hours");
+        faults.Of(TableDataManager.dicRamenCombo).OnceFilledHas([.. Enumerable.Range(0, ComboMeter.MaxComboCount + 1).Select(n => $"{n}")]);
         FromTheStart(TableDataManager.dicRamenEnterTerm, row => row.StageCount);
-        FromTheStart(TableDataManager.dicRamenOrderCount, row => row.StageCount);
+        FromTheStart(TableDataManager.dicRamenOrderCount, row => row.StageCount)
+            .Each("order_value", row => row.OrderValue is >= 1 and <= 3, "a bubble holds one to three dishes");
         FromTheStart(TableDataManager.dicRamenPlayTime, row => row.StageCount);
         FromTheStart(TableDataManager.dicRamenOrderType, row => row.StageCount)
-            .Each("order_type", row => (RamenMiniGameFoodType)row.OrderType is var dish and not (RamenMiniGameFoodType.NONE or RamenMiniGameFoodType.RAMEN_END) && Enum.IsDefined(dish), "there is no such dish");
+            .Each("order_type", row => RamenMiniGameController.MenuOf(int.MaxValue).Contains(row.OrderType), "there is no such dish")
+            .Each("stage_count", row => TableDataManager.dicRamenOrderType.Values.Any(other => CanBeCooked(other, row.StageCount)),
+                "this stage offers nothing that can be cooked in its first play");
+
+        bool CanBeCooked(RamenOrderType row, int stage) =>
+            row.StageCount == stage && RamenMiniGameController.MenuOf(Math.Max(1, stage)).Contains(row.OrderType);
 
         CheckedTable<T> FromTheStart<T>(Table<T> table, Func<T, int> stage) where T : class =>
             faults.Of(table).Whole(() => table.Values.Any(row => stage(row) == 0), "needs rows with \"stage_count\" 0 for the first game");

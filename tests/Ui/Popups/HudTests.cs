@@ -29,7 +29,7 @@ public sealed class HudTests
     [InlineData(eUIFilterType.Fishing, false, false)]
     [InlineData(eUIFilterType.Fountain, true, false)]
     [InlineData(eUIFilterType.RiceBall, false, false)]
-    [InlineData(eUIFilterType.Ramen, true, false)]
+    [InlineData(eUIFilterType.Ramen, false, false)]
     public void Every_view_shows_its_own_part_of_the_screen(eUIFilterType view, bool goods, bool buttons)
     {
         foreach (var before in (eUIFilterType[])[eUIFilterType.All, eUIFilterType.None])

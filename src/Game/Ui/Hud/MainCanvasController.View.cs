@@ -24,9 +24,9 @@ public sealed partial class MainCanvasController
             new(eUIFilterType.All, [goods, more, area, left, right, bottom, corner, drawer]),
             new(eUIFilterType.None, []),
             new(eUIFilterType.Fishing, []),
-            new(eUIFilterType.Fountain, [goods, more]),
+            new(eUIFilterType.Fountain, [goods]),
             new(eUIFilterType.RiceBall, []),
-            new(eUIFilterType.Ramen, [goods]),
+            new(eUIFilterType.Ramen, []),
         ];
     }
 

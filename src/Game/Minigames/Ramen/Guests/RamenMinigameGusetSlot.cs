@@ -1,0 +1,84 @@
+namespace LadleLane.Game;
+
+/// <summary>A seat at the counter: its guest orders, waits as long as its patience lasts, and pays each dish as it comes.</summary>
+public sealed partial class RamenMinigameGusetSlot : RamenPiece
+{
+    public const float LikeRate = 1.2f;
+
+    private const int _orderMaxCount = 3;
+    private const float LeaveTime = 1;
+
+    private readonly List<RamenMiniGameFood> _orderList = [];
+    private CancellationTokenSource? waiting;
+    private float _maxEndureTime, _likeLimit;
+    private bool GuestLikeLockFlag;
+
+    /// <summary>Where its guest turns off the lane, and where it stands.</summary>
+    public SceneObject RootPosition = null!, CounterPosition = null!;
+
+    /// <summary>None while the seat is free.</summary>
+    public Cat? LinkCatCharacter { get; set; }
+
+    /// <summary>The dishes that are still to come.</summary>
+    public IReadOnlyList<RamenMiniGameFood> Order => _orderList;
+
+    /// <summary>Seconds of patience that are left.</summary>
+    public float Timer { get; private set; }
+
+    public bool LikeCheck => !GuestLikeLockFlag && Timer / _maxEndureTime > _likeLimit;
+
+    public override void Init()
+    {
+        waiting?.Cancel();
+        Timer = _maxEndureTime = RamemMiniGameUtil.GetDefalutValueInt("ramen_patience");
+        _likeLimit = RamemMiniGameUtil.Hundredths("ramen_patience_like");
+        LinkCatCharacter = null;
+        _orderList.Clear();
+        HideAll();
+    }
+
+    public void SetGuestLikeLock(bool locked) => GuestLikeLockFlag = locked;
+
+    public void MakeOrder()
+    {
+        for (var count = Math.Min(RamemMiniGameUtil.OrderCount(), _orderMaxCount); count > 0; count--)
+        {
+            _orderList.Add(new RamenMiniGameFood(RamemMiniGameUtil.GetOrderTypeEnum(Play.MenuList)));
+            CDebug.Log("Ramen Minigame Order Menu : " + _orderList[^1].Type);
+        }
+        bubble.Open(_orderList, _likeLimit);
+        waiting = new CancellationTokenSource();
+        WaitForDishes(waiting.Token).Forget();
+    }
+
+    public bool ExistMenu(RamenMiniGameFoodType type) => _orderList.Contains(new RamenMiniGameFood(type));
+
+    /// <summary>The price counts the combo and the patience as they were before this dish.</summary>
+    public void ReceiveMenu(RamenMiniGameFoodType type, Vector3 from)
+    {
+        if (!ExistMenu(type)) return;
+        var dish = new RamenMiniGameFood(type);
+        var coins = (int)(dish.GetMenuPrice() * Play.Hud.Combo.GetComboRate() * (LikeCheck ? LikeRate : 1));
+        Play.AddGainCoin(coins);
+        Play.AddClearFood(1);
+        ShowServed(dish, coins, from);
+        _orderList.Remove(dish);
+        bubble.Show(_orderList);
+        Timer = Math.Min(_maxEndureTime, Timer + _maxEndureTime * RamemMiniGameUtil.Hundredths("ramen_patience_refill"));
+        Play.Hud.Combo.ActivateCombo();
+    }
+
+    private async Task WaitForDishes(CancellationToken token)
+    {
+        for (; _orderList.Count > 0 && Timer > 0; Timer -= Play.DeltaTime)
+        {
+            bubble.ShowPatience(Timer / _maxEndureTime, LikeCheck);
+            await Wait.Frames(1, token);
+        }
+        ShowParting(content: _orderList.Count == 0);
+        _orderList.Clear();
+        await Wait.Seconds(LeaveTime, token);
+        Play.spawner.LeaveCat(LinkCatCharacter!, this);
+        Init();
+    }
+}

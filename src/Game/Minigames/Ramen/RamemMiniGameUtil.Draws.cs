@@ -1,0 +1,56 @@
+namespace LadleLane.Game;
+
+/// <summary>What a play is like. Each table has stages, and the number of plays so far chooses one.</summary>
+public static partial class RamemMiniGameUtil
+{
+    public static float GetPlayTime() => StageOf(TableDataManager.dicRamenPlayTime, row => row.StageCount).Max(row => row.Playtime);
+
+    /// <summary>How many dishes a guest orders.</summary>
+    public static int OrderCount()
+    {
+        var count = Draw(StageOf(TableDataManager.dicRamenOrderCount, row => row.StageCount), row => row.Rate)?.OrderValue ?? 1;
+        CDebug.Log("Ramen Minigame OrderCount : " + count);
+        return count;
+    }
+
+    /// <param name="menu">What can be cooked in this play.</param>
+    public static RamenMiniGameFoodType GetOrderTypeEnum(List<int> menu)
+    {
+        var offered = StageOf(TableDataManager.dicRamenOrderType, row => row.StageCount).FindAll(row => menu.Contains(row.OrderType));
+        var dish = Draw(offered, row => row.Rate)?.OrderType ?? 0;
+        CDebug.Log("Ramen Minigame OrderValue : " + dish);
+        return (RamenMiniGameFoodType)dish;
+    }
+
+    public static float GetGuestRespawnWaitingTime()
+    {
+        var seconds = Draw(StageOf(TableDataManager.dicRamenEnterTerm, row => row.StageCount), row => row.Rate)?.TimeValue ?? 1;
+        CDebug.Log("Ramen Minigame WaitingTime : " + seconds);
+        return seconds;
+    }
+
+    public static float GetComboRate(int comboCount) =>
+        TableDataManager.dicRamenCombo.TryGetValue(comboCount.ToLookUpString(), out var row) ? row.Mult : 1;
+
+    /// <summary>The first row whose running sum reaches the roll, so a roll of 0 picks the first row whatever it weighs.</summary>
+    internal static T? RowAt<T>(List<T> rows, Func<T, int> rate, int roll) where T : class
+    {
+        var reached = 0;
+        return rows.Find(row => (reached += rate(row)) >= roll);
+    }
+
+    private static T? Draw<T>(List<T> rows, Func<T, int> rate) where T : class
+    {
+        var total = rows.Sum(rate);
+        var roll = Chance.Range(0, total);
+        CDebug.Log("Ramen TotalWeight  : " + total);
+        CDebug.Log("Ramen randomNumber  : " + roll);
+        return RowAt(rows, rate, roll);
+    }
+
+    private static List<T> StageOf<T>(Table<T> table, Func<T, int> from) where T : class
+    {
+        var stage = table.Values.Select(from).Where(count => count <= UserData.Info.ramenMiniGamePlayCount).Max();
+        return [.. table.Values.Where(row => from(row) == stage)];
+    }
+}

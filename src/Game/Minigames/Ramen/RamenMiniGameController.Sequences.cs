@@ -1,0 +1,76 @@
+namespace LadleLane.Game;
+
+/// <summary>A play from the word "ready" to its result.</summary>
+public sealed partial class RamenMiniGameController
+{
+    public void StartSequnceMain()
+    {
+        if (!PlayingFlag) Run(running.Token).Forget();
+    }
+
+    private async Task Run(CancellationToken token)
+    {
+        var gameTime = RamemMiniGameUtil.GetPlayTime();
+        PlayingFlag = true;
+        await GetReady(gameTime, token);
+        OpenCounter(token);
+        await CountDown(gameTime, token);
+        await EndSequence(token);
+        BookResult();
+    }
+
+    private async Task GetReady(float gameTime, CancellationToken token)
+    {
+        Hud.SetActiveEndBlockUI(true);
+        await Hud.ReadyUIEffect((int)gameTime, token);
+        if (LockUIJust(PlayCount)) await Wait.Unscaled(1, token);
+        Hud.SetActiveEndBlockUI(false);
+    }
+
+    private void OpenCounter(CancellationToken token)
+    {
+        SoundController.PlaySfx(eSFX.ramen_confirm, true);
+        foreach (var cup in _iceTeaAreas.Where(cup => !cup.LockFlag)) cup.BeginCharge();
+        if (!_greenTeaPot.LockFlag) _greenTeaPot.ChargePot();
+        spawner.BeginSpwan(token);
+    }
+
+    private async Task CountDown(float gameTime, CancellationToken token)
+    {
+        for (var _remainTime = gameTime; _remainTime > 0; _remainTime -= DeltaTime)
+        {
+            Hud.SetTimer(_remainTime);
+            await Wait.Frames(1, token);
+        }
+        Hud.SetTimer(0);
+    }
+
+    private async Task EndSequence(CancellationToken token)
+    {
+        CDebug.Log("EndSequence() Begin");
+        PlayingFlag = false;
+        FinishGamePause();
+        Hud.ShowTimeOut();
+        await Wait.Unscaled(0.5, token);
+        SoundController.PlaySfx(eSFX.SFX_RiceBallGame_GameOver, true);
+        await Wait.Unscaled(1.5, token);
+    }
+
+    /// <summary>The page compares the play with the records before they are raised.</summary>
+    private void BookResult()
+    {
+        var coins = (int)GainCoinValue;
+        UserData.Info.riceballGameGachaCoin += coins;
+        Hud.ShowResult(coins, ClearFoodCount);
+        SaveResultDatas(coins);
+        SoundController.PlaySfx(eSFX.ramen_result, true);
+    }
+
+    private void SaveResultDatas(int coins)
+    {
+        var info = UserData.Info;
+        info.ramenMiniGameHighGachaCoin = Math.Max(info.ramenMiniGameHighGachaCoin, coins);
+        info.ramenMiniGameHighFoodCount = Math.Max(info.ramenMiniGameHighFoodCount, ClearFoodCount);
+        UserData.SaveAll().Forget();
+    }
+}

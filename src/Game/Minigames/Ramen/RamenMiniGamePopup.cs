@@ -1,0 +1,102 @@
+namespace LadleLane.Game;
+
+/// <summary>The ramen shop from inside. A play costs a heart or, a few times a day, a film.</summary>
+public sealed class RamenMiniGamePopup : HeartGamePopup
+{
+    public const string popupName = "Ramen MiniGame Popup";
+
+    private const string AdsKey = "ramen_ads_count";
+
+    public static int MaxRamenDailyAdsCount => RamemMiniGameUtil.GetDefalutValueInt("ramen_heart_ads_count");
+    public static int RamenDailyAdsCount => UserData.Info.GetDailyContentsCount(AdsKey);
+    public static int RamenAdsLeft => Math.Max(0, MaxRamenDailyAdsCount - RamenDailyAdsCount);
+
+    public RamenMiniGameController Controller => field ??= Set.Get<RamenMiniGameController>()!;
+    public RamenMinigame_UIController Hud { get; private set; } = null!;
+    public RamenMiniGameHelpPopup HelpPopup { get; private set; } = null!;
+
+    protected override string SetAddress => "Ramen_Stage";
+
+    [Shown(popupName)]
+    public static async Task Show()
+    {
+        var (ramen, popup) = await UIPopupCommonExtensions.Show<RamenMiniGamePopup>(popupName);
+        ramen.SetMain();
+        popup.Show();
+    }
+
+    public void OnClickMiniGameBtn()
+    {
+        if (UserData.Info.ramenMiniGameGameCoin < 1) MessagePopup.Show("riceball_heart_lack");
+        else Begin(Hud.PlayBtn, UserData.Info.UseRamenGameCoin);
+    }
+
+    public void OnAdClaim()
+    {
+        if (RamenAdsLeft == 0) MessagePopup.Show("Exceeded_Ads_Run_Message");
+        else if (IsMainState) AdsMediator.ShowVideoAds("AD_RAMEN_MINIGAME", OnFilmOver);
+    }
+
+    public void OnClickHelpButton()
+    {
+        if (IsMainState || Controller.PlayingFlag) HelpPopup.Show();
+    }
+
+    public void OnClickGachaButton()
+    {
+        if (IsMainState && IsOnStage) GoToCapsules().Forget();
+    }
+
+    public void FirstBurntHelpOpen()
+    {
+        HelpPopup.ActiveTab(RamenMiniGameHelpPopup.TrashTab);
+        HelpPopup.Show();
+    }
+
+    protected override void BuildPage()
+    {
+        Hud = Page.Add(new RamenMinigame_UIController(this));
+        HelpPopup = Page.Add(new RamenMiniGameHelpPopup(Controller));
+        Controller.Connect(this);
+    }
+
+    protected override void ShowMain() => Hud.SetState(RamenMinigame_UIController.UIState.Main);
+
+    protected override void ShowGame()
+    {
+        Controller.Init();
+        SoundController.PlayBGM("ramen_BGM", false);
+    }
+
+    protected override void EndPlay()
+    {
+        Controller.GameOutSet();
+        HelpPopup.Init();
+    }
+
+    private void OnFilmOver(bool watched)
+    {
+        if (watched) Begin(Hud.AdBtn, CountFilm);
+        else MessagePopup.Show("failed_ads_watch");
+    }
+
+    private static void CountFilm()
+    {
+        UserData.Info.SetDailyContentsCount(AdsKey, RamenDailyAdsCount + 1);
+        UserData.Info.AddCounter("ad_ramen");
+    }
+
+    /// <summary>The price and the count of plays change in one frame, and so are saved together.</summary>
+    private void Begin(PlayButton pressed, Action pay) => StartPlay(pressed, () =>
+    {
+        pay();
+        UserData.Info.ramenMiniGamePlayCount++;
+        RamemMiniGameUtil.OnChangedHeart?.Invoke();
+    }).Forget();
+
+    private async Task GoToCapsules()
+    {
+        await Leave();
+        await RiceBallPopup.Show();
+    }
+}

@@ -1,0 +1,49 @@
+namespace LadleLane.Game;
+
+public sealed partial class RamenMiniGameHelpPopup
+{
+    private const float PictureSize = 150;
+
+    private readonly PopupCard card = new("ramen_help", 1000, 1380, "helpCard");
+    private readonly Tabs tabs = new("tabs") { Anchor = Anchor.Bottom.WithPivot(0.5f, 0.2f), Gap = 10, Fit = true };
+    private readonly ToastCard likeLock = new("likeLock"), comboLock = new("comboLock");
+
+    public RamenMiniGameHelpPopup(RamenMiniGameController play) : base("help")
+    {
+        this.play = play;
+        Add(new Panel("dark", new PanelLook(Tone.Of("night").WithAlpha(150), 0)) { Size = new Vector2(8000) });
+        Add(card).CloseButton.Mark("touch_ramen_help_close").Clicked += Hide;
+        card.Add(tabs);
+        AddPage("cook",
+            Step("noodles", "Photo_Ramen_Basket", "Photo_CookSlot2"),
+            Step("bowl", "Photo_CookSlot3", "Photo_Ramen2"),
+            Step("topping", "Photo_Ramen_Tray_CharCiu", "Photo_Ramen3"),
+            Step("serve", "Photo_Ramen3", "Good_Face"),
+            Step("tea", "Photo_Ramen_Teapot", "Photo_GreenTea_2"));
+        AddPage("trash",
+            Step("burn", "Photo_CookSlot3", "Photo_CookSlot4"),
+            Step("burnt", "Photo_CookSlot4", "Photo_Ramen_Bin"),
+            Step("wrong", "Photo_Ramen4", "Photo_Ramen_Bin"));
+        AddPage("like", Step("quick", "icon_heart", "icon_CatCoin"), Step("late", "clock", "Angry_Face"), likeLock);
+        AddPage("combo", Step("chain", "Photo_Ramen9", "combo_1"), Step("hot", "combo_3", "icon_CatCoin"), comboLock);
+    }
+
+    private void AddPage(string name, params Widget[] steps)
+    {
+        var page = card.Body.Add(new Column(name) { Anchor = Anchor.Fill, Size = new Vector2(0, -140), Gap = 22 });
+        foreach (var step in steps) page.Add(step);
+        tabs.Add(new TabButton(name + "Tab", "ramen_tab_" + name, 224), page);
+    }
+
+    /// <summary>What is tapped, what comes of it, and a line about it.</summary>
+    private static Panel Step(string name, string from, string to)
+    {
+        var step = new Panel(name, Looks.Cell) { Size = new Vector2(920, 216) };
+        step.Add(new Picture("from", from) { Size = new Vector2(PictureSize), Offset = new Vector2(-365, 0) });
+        step.Add(new Picture("arrow", "arrow_next") { Size = new Vector2(52), Offset = new Vector2(-259, 0) });
+        step.Add(new Picture("to", to) { Size = new Vector2(PictureSize), Offset = new Vector2(-153, 0) });
+        step.Add(new Label("words") { Size = new Vector2(490, 186), Offset = new Vector2(192, -3), Align = TextAlign.Left })
+            .Localise("ramen_help_" + name).LetterSize = 38;
+        return step;
+    }
+}

@@ -1,0 +1,101 @@
+namespace LadleLane.Game;
+
+/// <summary>The three pages over the noodle counter: before a play, during it and after it.</summary>
+public sealed partial class RamenMinigame_UIController : Widget
+{
+    private const float ReadyTime = 2;
+    private const int LastSeconds = 10;
+
+    public enum UIState { Main, Game_Play, Game_Result }
+
+    /// <summary>The best of one coin that a newcomer has is only a mark.</summary>
+    private static int BestCoins => UserData.Info.ramenMiniGameHighFoodCount < 1 ? 0 : UserData.Info.ramenMiniGameHighGachaCoin;
+
+    public void SetState(UIState state)
+    {
+        mainPage.SetActive(state == UIState.Main);
+        gamePage.SetActive(state != UIState.Main);
+        resultPage.SetActive(state == UIState.Game_Result);
+        FollowClock();
+    }
+
+    public void RefreshCurrencyUI()
+    {
+        var info = UserData.Info;
+        var hasHeart = info.ramenMiniGameGameCoin >= 1;
+        ownedCoins.Amount = info.riceballGameGachaCoin;
+        hearts.Show(info.ramenMiniGameGameCoin, RamemMiniGameUtil.CoinMax, RamemMiniGameUtil.GetRemainTimeString());
+        bestFood.SetCatText(DishesText(info.ramenMiniGameHighFoodCount));
+        bestCoins.SetCatText(CoinsText(BestCoins));
+        PlayBtn.SetActive(hasHeart);
+        AdBtn.SetActive(!hasHeart);
+        adsLeft.Text = $"{RamenMiniGamePopup.RamenAdsLeft}/{RamenMiniGamePopup.MaxRamenDailyAdsCount}";
+    }
+
+    /// <summary>Takes away whatever a play has shown.</summary>
+    public void ClearPlay()
+    {
+        SetTimer(0);
+        GainedCoins.Amount = 0;
+        ready.Show(false);
+        timeOut.Show(false);
+        SetActiveEndBlockUI(false);
+    }
+
+    public void SetTimer(float timeSec)
+    {
+        var text = timeSec == 0 ? "00" : ((int)timeSec).ToLookUpString();
+        if (timer.Amount.Text == text) return;
+        var hurries = timeSec is > 0 and < LastSeconds;
+        timer.Amount.Text = text;
+        timer.Amount.Colour = hurries ? Tone.Of("coral") : Tone.White;
+        if (hurries) timer.Squash();
+    }
+
+    public void SetActivePauseUI(bool active) => pausePanel.SetActive(active);
+
+    public void SetActiveEndBlockUI(bool active) => endBlock.SetActive(active);
+
+    public async Task ReadyUIEffect(int seconds, CancellationToken token)
+    {
+        ready.Words.Localise(string.Format(TextUtil.GetLocalizingText("cart_bar_notice_text"), seconds));
+        ready.SetActive(true);
+        ready.LocalScale = new Vector3(1.2f);
+        await ready.TweenScale(Vector3.One, ReadyTime).Ease(Ease.InOutBack).Unscaled().Finished(token);
+        ready.Show(false);
+    }
+
+    public void ShowTimeOut()
+    {
+        SetActiveEndBlockUI(true);
+        timeOut.Show(true);
+    }
+
+    /// <summary>Under the coins stand the two records, old or new.</summary>
+    public void ShowResult(int coins, int dishes)
+    {
+        timeOut.Show(false);
+        SetState(UIState.Game_Result);
+        foodRecord.Show(DishesText, dishes, UserData.Info.ramenMiniGameHighFoodCount);
+        coinRecord.Show(CoinsText, coins, BestCoins);
+        result.Show(coins.ToLookUpString());
+    }
+
+    protected override void OnActiveChanged()
+    {
+        base.OnActiveChanged();
+        FollowClock();
+    }
+
+    private static string DishesText(int dishes) => string.Format(TextUtil.GetLocalizingText("complete_cook_count"), dishes);
+
+    private static string CoinsText(int coins) => string.Format(TextUtil.GetLocalizingText("obtain_gacha_coin"), coins);
+
+    private void FollowClock()
+    {
+        TimeUtil.OnOneSecondAction -= RefreshCurrencyUI;
+        if (!IsActive || !mainPage.ActiveSelf) return;
+        TimeUtil.OnOneSecondAction += RefreshCurrencyUI;
+        RefreshCurrencyUI();
+    }
+}

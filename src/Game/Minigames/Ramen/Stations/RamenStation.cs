@@ -1,0 +1,66 @@
+namespace LadleLane.Game;
+
+/// <summary>Something on the worktop that can be tapped, through a clear button of its name that lies over it.</summary>
+public abstract class RamenStation : RamenMinigameLockable
+{
+    /// <summary>The size of its button, and how high over its foot the middle of that lies.</summary>
+    public Vector2 reach = new(300, 220);
+    public float height = 0.25f;
+
+    protected Button Spot { get; private set; } = null!;
+
+    /// <summary>The picture of what can be carried from here to the trash can; none while there is nothing.</summary>
+    public virtual string? GarbageSprite => null;
+
+    /// <summary>What is good for nothing else is picked up as soon as the finger comes down.</summary>
+    protected virtual bool IsCarriedAtOnce => false;
+
+    public override void Connect(RamenMiniGameController play)
+    {
+        base.Connect(play);
+        Spot = Pin(new Finger(this) { Size = reach, ActiveSelf = IsRunning }, new Vector3(0, height, 0));
+    }
+
+    protected abstract void OnClick();
+
+    protected override void OnEnabled() => Spot?.SetActive(true);
+
+    protected override void OnDisabled() => Spot?.SetActive(false);
+
+    private void Carry(Vector2 point)
+    {
+        if (Play.IsOpen && GarbageSprite is not null && !Play._transhCanCheck.LockFlag) Play._garbageMoveComp.LinkSlot(this, point);
+    }
+
+    private void Tap()
+    {
+        if (!Play.IsOpen) return;
+        Object.Squash();
+        OnClick();
+    }
+
+    /// <summary>A hasty tap slips a little; it counts as long as it ends on the station.</summary>
+    private sealed class Finger(RamenStation station) : Button(station.Name)
+    {
+        private RamanGarbageMovingComp Garbage => station.Play._garbageMoveComp;
+
+        public override void PressDown(Vector2 point)
+        {
+            if (station.IsCarriedAtOnce) station.Carry(point);
+        }
+
+        public override void PressMoved(Vector2 point, bool dragged)
+        {
+            if (Garbage.Linked == station) Garbage.MovePos(point);
+            else if (dragged) station.Carry(point);
+        }
+
+        public override void PressUp(Vector2 point, bool dragged)
+        {
+            Garbage.LinkOut();
+            if (!dragged || Screens.IsOver(this, point)) station.Tap();
+        }
+
+        public override void PressLost() => Garbage.Init();
+    }
+}

@@ -1,0 +1,58 @@
+namespace LadleLane.Tests;
+
+public sealed class CapsuleTests : StageTests
+{
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1, 1)]
+    [InlineData(1.01f, 2)]
+    [InlineData(2.01f, 3)]
+    [InlineData(4, 3)]
+    public void A_roll_picks_the_first_row_that_reaches_it(float roll, int row)
+    {
+        Street.Load();
+        Stock(("gem", 1, 1), ("gem", 1, 1), ("gem", 1, 2));
+        Assert.Equal(row, RiceBallMinigameUtil.GachaRowAt(roll).Id);
+    }
+
+    [Fact]
+    public void Gold_is_counted_in_minutes_of_income()
+    {
+        Street.Load();
+        UserData.Cooking.Create(CookingUtil.FirstStation);
+        Stock(("gold", 3, 1));
+        Assert.Equal(3 * FoodUtil.GetGoldTicketPrice(), RiceBallMinigameUtil.GetGachaOne().Prize.ItemCount);
+        Assert.True(FoodUtil.GetGoldTicketPrice() > 1);
+    }
+
+    [Fact]
+    public void A_capsule_is_paid_and_owned_before_its_show_and_only_one_runs_at_a_time()
+    {
+        StartGame();
+        Stock(("gem", 7, 1));
+        var gems = Player.Gem;
+        Player.riceballGameGachaCoin = 2 * RiceBallMinigameUtil.GachaPrice;
+        Visit<RiceBallPopup>(RiceBallPopup.popupName);
+        Press("gachaBtn");
+        Assert.Null(Screens.FindPressable("gachaBtn"));
+        Assert.False(Street.RunUntil(() => IsSeen("prize"), 8.5));
+        Assert.True(Street.RunUntil(() => IsSaid("x7"), 1));
+        Press("gachaBtn");
+        Street.Run(3);
+
+        StartGame();
+        Assert.Equal((0, gems + 14), (Player.riceballGameGachaCoin, Player.Gem));
+        Player.riceballGameGachaCoin = RiceBallMinigameUtil.GachaPrice - 1;
+        Visit<RiceBallPopup>(RiceBallPopup.popupName);
+        Press("gachaBtn");
+        Assert.True(IsToasted("riceball_coin_lack") && Player.Gem == gems + 14);
+    }
+
+    private static void Stock(params (string Item, int Count, int Weight)[] prizes)
+    {
+        var rows = TableDataManager.dicOnigiriGacha;
+        rows.Clear();
+        foreach (var (item, count, weight) in prizes)
+            rows[$"{rows.Count + 1}"] = new() { Id = rows.Count + 1, RewardItemId = item, RewardItemCount = count, Probability = weight };
+    }
+}

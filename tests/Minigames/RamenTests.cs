@@ -1,0 +1,254 @@
+using static LadleLane.Game.RamenCookSlot.RamenState;
+using static LadleLane.Game.RamenMiniGameFoodType;
+
+namespace LadleLane.Tests;
+
+public sealed class RamenTests : StageTests
+{
+    private RamenMiniGamePopup popup = null!;
+
+    private RamenMiniGameController Play => popup.Controller;
+    private RamenCookSlot Pot => Play._ramenCookAreas[0].pot;
+    private CookedRamenSlot Bowl => Play._ramenCookAreas[0].plate;
+    private RamenMinigameGusetSlot[] Seats => Play._gusetSlotArray;
+    private Cat[] Guests => [.. Play.spawner.crowd.GetAll<Cat>()];
+
+    [Fact]
+    public void Toppings_go_on_once_in_any_order_and_each_has_its_price()
+    {
+        Street.Load();
+        var plain = new RamenMiniGameFood(RAMEN_BASIC);
+        var two = plain.With(RamenTopping.Egg).With(RamenTopping.CharCiu).With(RamenTopping.Egg);
+        Assert.Equal((RAMEN_CHARCIU_EGG, "Ramen6", 18f), (two.Type, two.Model, two.GetMenuPrice()));
+        Assert.Equal(("Ramen9", 24f), (two.With(RamenTopping.ShrimpFried).Model, two.With(RamenTopping.ShrimpFried).GetMenuPrice()));
+        Assert.Equal(7, new RamenMiniGameFood(GREEN_TEA).With(RamenTopping.Egg).GetMenuPrice());
+    }
+
+    [Fact]
+    public void Draws_keep_to_the_stage_and_to_what_can_be_cooked()
+    {
+        Street.Load();
+        List<int[]> rows = [[0], [5], [5]];
+        Assert.Equal([0, 1, 1, 2], ((int[])[0, 1, 5, 6]).Select(roll => rows.IndexOf(RamemMiniGameUtil.RowAt(rows, row => row[0], roll)!)));
+        foreach (var (plays, seconds, dishes) in (ValueTuple<int, float, int>[])[(1, 45, 1), (6, 45, 3), (7, 50, 5), (41, 60, 10)])
+        {
+            Player.ramenMiniGamePlayCount = plays;
+            var orders = Enumerable.Range(0, 400).Select(_ => RamemMiniGameUtil.GetOrderTypeEnum(RamenMiniGameController.MenuOf(plays)));
+            Assert.Equal((seconds, dishes), (RamemMiniGameUtil.GetPlayTime(), orders.Distinct().Count()));
+        }
+    }
+
+    [Fact]
+    public void The_shop_is_locked_until_its_lesson_and_then_opens_with_a_show()
+    {
+        StartGame();
+        const string Key = "Ramen_Minigame_Open";
+        var shop = RamemMiniGamePopupButton.Instance!.Get<RamemMiniGamePopupButton>()!;
+        Player.UnlockedSystemIds.Remove(Key);
+        TableDataManager.dicTutorialInfo["99"] = new() { Id = 99, TutorialConditionType = "cat_point", TutorialConditionTypeNum = 77 };
+        TableDataManager.dicTutorialSequence["99"] = new() { Id = 99, TutorialInfoId = 99, UnlockSystemId = [Key] };
+        Street.Run(0.2);
+        shop.RefreshState();
+        Tap(shop);
+        Assert.True(IsSaid(string.Format(TextUtil.GetLocalizingText("message_content_open_by_catpoint"), 77)));
+        Assert.False(Popups.IsUp(RamenMiniGamePopup.popupName));
+
+        UserData.Tutorial.AddUnlockId(99);
+        Assert.Equal((false, true), (shop.minigameButtonLock.IsRunning, shop.unlockEffect.IsRunning));
+        Tap(shop);
+        Assert.True(Popups.IsUp(RamenMiniGamePopup.popupName));
+    }
+
+    [Fact]
+    public void The_first_play_waits_for_its_help_and_the_second_brings_the_char_siu()
+    {
+        Open(plays: 0);
+        Press("playBtn");
+        Street.Run(8);
+        Assert.Equal((true, false, 4), (IsSeen("helpCard"), Play.PlayingFlag, Player.ramenMiniGameGameCoin));
+        Press("helpCard/Close");
+        Street.Run(20);
+        Assert.Equal([RAMEN_BASIC], Seats.SelectMany(seat => seat.Order).Select(dish => dish.Type).Distinct());
+        Assert.False(IsSeen("combo") || IsSeen("CharCiu tray") || IsSeen("like"));
+
+        GiveUp();
+        Press("playBtn");
+        Street.Run(3);
+        Assert.Equal((false, false, true), (IsSeen("helpCard"), IsSeen("CharCiu tray"), Play.PlayingFlag));
+        Street.Run(1.2);
+        Assert.True(IsSeen("CharCiu tray") && Play._CharCiuBtnModule.UnLockEffectAni!.IsRunning);
+    }
+
+    [Fact]
+    public void A_dish_goes_to_the_least_patient_guest_and_pays_by_combo_and_patience()
+    {
+        Open(plays: 10);
+        foreach (var row in TableDataManager.dicRamenOrderType.Values) row.OrderType = (int)RAMEN_BASIC;
+        foreach (var row in TableDataManager.dicRamenOrderCount.Values) row.OrderValue = 3;
+        StartPlay();
+        Street.RunUntil(() => Seats[0].Timer < 15.5, 20);
+        Cook();
+        Street.RunUntil(() => Seats[0].Timer <= 12, 5);
+        for (var i = 0; i < 3; i++) popup.Hud.Combo.ActivateCombo();
+        Press("bowl 1");
+        Assert.Equal((13f, 2, 3, 4), (Play.GainCoinValue, Seats[0].Order.Count, Seats[1].Order.Count, popup.Hud.Combo.ComboCount));
+        Assert.Equal(18, Seats[0].Timer, 0.2);
+
+        Street.RunUntil(() => Seats[1].Timer < 9, 10);
+        Assert.Equal(0, popup.Hud.Combo.ComboCount);
+        Cook();
+        Press("bowl 1");
+        Assert.Equal((23f, 2), (Play.GainCoinValue, Seats[1].Order.Count));
+    }
+
+    [Fact]
+    public void A_pot_burns_and_is_cleared_only_by_the_trash_can_and_the_help_stops_everything()
+    {
+        Open(plays: 2);
+        StartPlay();
+        Press("noodles");
+        Assert.True(Street.RunUntil(() => Pot.State == BURNT, 9));
+        Assert.True(IsSeen("burnt"), "the help is on its trash page");
+        var before = Snapshot();
+        Street.Run(5);
+        Assert.Equal(before, Snapshot());
+        Press("helpCard/Close");
+
+        Press("noodles");
+        Press("pot 1");
+        Drag("pot 1", "bowl 1");
+        Assert.Equal(BURNT, Pot.State);
+        Drag("pot 1", "trash can");
+        Cook();
+        Drag("bowl 1", "noodles");
+        Assert.Equal(RAMEN_BASIC, Bowl.RamenMenu.Type);
+        Drag("bowl 1", "trash can");
+        Assert.Equal(NONE, Bowl.RamenMenu.Type);
+
+        Press("noodles");
+        Assert.True(Street.RunUntil(() => Pot.State == BURNT, 9));
+        Assert.False(IsSeen("helpCard"));
+
+        string Snapshot() => string.Join(' ', [.. Guests.Select(cat => cat.Object.Position), Seats[0].Timer, .. Screens.Describe()]);
+    }
+
+    [Fact]
+    public void The_teapot_fills_the_empty_cups_one_after_the_other()
+    {
+        Open(plays: 20);
+        StartPlay();
+        var cups = Play._greenTeaAreas;
+        Press("teapot");
+        Assert.False(Play._greenTeaPot.UseFlag, "the tea is still drawing");
+        Street.Run(2.6);
+        Press("teapot");
+        Street.Run(3);
+        Assert.Equal([TeaSlot.CupState.FULL, TeaSlot.CupState.CHARGING, TeaSlot.CupState.EMPTY], cups.Select(cup => cup.State));
+        Street.Run(2.3);
+        Assert.Equal((false, GreenTeaPot.GreenTeaPotState.CHARGING), (Play._greenTeaPot.UseFlag, Play._greenTeaPot.State));
+    }
+
+    [Fact]
+    public void A_rush_pays_what_was_earned_and_keeps_it_through_a_kill()
+    {
+        Open(plays: 40);
+        Player.remenMiniGameFirstBurnt = true;
+        StartPlay();
+        RamenCook.Work(Play).Forget();
+        Assert.True(Street.RunUntil(() => IsSeen("confirmBtn"), 63));
+        var earned = ((int)Play.GainCoinValue, (int)Play.GainCoinValue, Play.ClearFoodCount, 41, 4);
+        Assert.InRange(Play.ClearFoodCount, 20, 60);
+        Assert.Distinct(GameController.Instance!.AllSpawnCats.Select(cat => cat.catIdx));
+        Assert.Equal(0, Log.Errors);
+
+        StartGame();
+        Assert.Equal(earned, (Player.riceballGameGachaCoin, Player.ramenMiniGameHighGachaCoin, Player.ramenMiniGameHighFoodCount,
+            Player.ramenMiniGamePlayCount, Player.ramenMiniGameGameCoin));
+    }
+
+    [Fact]
+    public void Escape_waits_for_the_play_and_giving_up_in_the_end_show_pays_nothing()
+    {
+        Open(plays: 2);
+        Press("playBtn");
+        Input.Key("escape");
+        Assert.False(Popups.IsUp("YesorNo"));
+        Street.Run(6);
+        RamenCook.Work(Play).Forget();
+        Assert.True(Street.RunUntil(() => IsSeen("timeOut"), 50) && Play.GainCoinValue > 0);
+        GiveUp();
+        Street.Run(4);
+        Assert.Equal((0, false, true, 1f), (Player.riceballGameGachaCoin, IsSeen("result"), IsSeen("playBtn"), Clocks.Scale));
+    }
+
+    [Fact]
+    public void Without_hearts_a_film_pays_for_a_play_up_to_the_daily_limit()
+    {
+        Open(plays: 2);
+        while (Player.ramenMiniGameGameCoin > 0) Player.UseRamenGameCoin();
+        Player.SetDailyContentsCount("ramen_ads_count", 2);
+        UserData.Inventory.AddAdsItem(5);
+        Press("adBtn");
+        Street.Run(3);
+        Assert.Equal((true, 0, 3), (Play.PlayingFlag, Player.ramenMiniGameGameCoin, Player.ramenMiniGamePlayCount));
+        GiveUp();
+        Press("adBtn");
+        Street.Run(0.3);
+        Assert.True(IsToasted("Exceeded_Ads_Run_Message") && IsSaid("0/3") && popup.IsMainState);
+    }
+
+    [Fact]
+    public void Twenty_plays_leave_nothing_behind()
+    {
+        Open(plays: 40);
+        Player.ramenMiniGameGameCoin = 20;
+        var left = new HashSet<(int Things, int Widgets, int Guests, int Orders, bool Busy)>();
+        for (var play = 0; play < 20; play++)
+        {
+            StartPlay();
+            RamenCook.Work(Play).Forget();
+            TestGame.Run(9, 0.1);
+            Press("game/helpBtn");
+            GiveUp();
+            var isBusy = Pot.State != EMPTY || Bowl.RamenMenu.IsRamen || IsSeen("helpCard") || Clocks.Scale != 1;
+            left.Add((popup.Set.Below().Count(), popup.Page.Below().Count(), Guests.Length, Seats.Sum(seat => seat.Order.Count), isBusy));
+        }
+        Assert.True(Assert.Single(left) is { Guests: 0, Orders: 0, Busy: false });
+        Assert.Equal((0, 0), (Player.riceballGameGachaCoin, Log.Errors));
+    }
+
+    private void Open(int plays)
+    {
+        StartGame();
+        Player.ramenMiniGamePlayCount = plays;
+        popup = Visit<RamenMiniGamePopup>(RamenMiniGamePopup.popupName);
+    }
+
+    private static void StartPlay()
+    {
+        Press("playBtn");
+        Assert.True(Street.RunUntil(() => Screens.FindPressable("noodles") is not null, 8));
+    }
+
+    private void Cook()
+    {
+        Press("noodles");
+        Assert.True(Street.RunUntil(() => Pot.State == COOKED, 3));
+        Press("pot 1");
+    }
+
+    private static void GiveUp()
+    {
+        Input.Key("escape");
+        Press("yesBtn");
+        Street.Run(0.3);
+    }
+
+    private static void Drag(string from, string onto)
+    {
+        Screens.FindPressable(onto, out var goal, out _);
+        Finger.Hold(from);
+        Input.PointerMove(goal);
+        Input.PointerUp(goal);
+    }
+}
