@@ -6,7 +6,7 @@ namespace LadleLane.Engine;
 /// <summary>Small settings by key. Changes stay in memory until they are saved.</summary>
 public sealed class PreferencesFile
 {
-    private readonly string? path;
+    private string? path;
     private readonly Dictionary<string, string> values = [];
     private readonly Dictionary<string, string> copy = [];
 
@@ -55,6 +55,14 @@ public sealed class PreferencesFile
         {
             Log.Error("The settings can't be saved", failed);
         }
+    }
+
+    /// <summary>Saves twice, so that the copy keeps nothing that was deleted. From then on, changes stay in memory.</summary>
+    public void SaveForTheLastTime()
+    {
+        Save();
+        Save();
+        path = null;
     }
 
     private static (Dictionary<string, string> Values, bool Whole) Read(string path)

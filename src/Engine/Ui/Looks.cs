@@ -23,7 +23,7 @@ public static class Looks
     public static readonly PanelLook Green = Pressable("8BCB74", "5B9A4C"), Orange = Pressable("F5A957", "CC7B2E"),
         Red = Pressable("red", "B9483F"), GreyButton = Pressable("B9AFA6", "8C827A"), Sand = Pressable("E0B48A", "B98457");
 
-    public static readonly PanelLook Blue = Pressable("sky", "sea");
+    public static readonly PanelLook Blue = Pressable("sky", "sea"), Brown = Pressable("soil", "ink");
 
     /// <summary>The one in a list that is worn or chosen.</summary>
     public static readonly PanelLook ChosenCell = new(Tone.Of("lemon"), 36)

@@ -28,6 +28,7 @@ public static class Palette
         ["plank-light"] = 0xDDAC74, ["plank-dark"] = 0xD29A60, ["lawn-light"] = 0xBAD9AD, ["lawn-dark"] = 0xAACC9D,
         ["stone-light"] = 0xE2DBD2, ["stone-dark"] = 0xD0C8C0, ["wine"] = 0xA83F3C, ["hazel"] = 0x8A6F68,
         ["veil"] = 0x3A2730, ["midnight"] = 0x2E2433, ["twilight"] = 0x3D3144, ["pitch"] = 0x241A24,
+        ["mushroom"] = 0xB5948C,
     };
 
     /// <summary>By name, or written as "E86A5E". Nothing else names a colour.</summary>

@@ -35,6 +35,7 @@ public sealed partial class MapAreaOpenEffect
         GuideMissionUtil.SetValue_UserArea();
         CloudServicesController.LogEvent("UNLOCKED_AREA", "area_id", area);
         CloudServicesController.LogEvent("level_up", "level", area);
+        ReviewController.AskAfterOpening(area);
     }
 
     private static async Task StartAreaTutorial()

@@ -28,7 +28,8 @@ public sealed class GameHost : IDisposable
         Log.Info($"{GameInfo.Title} {GameInfo.Version} starts");
         AccountUtil.Settle();
         G.Initialize();
-        SplashScene.Open();
+        PlatformServices.Links = new PlainLinks(options.Link);
+        SplashScene.Open(options.Scene);
         return host;
     }
 

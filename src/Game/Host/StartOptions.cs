@@ -15,6 +15,8 @@ public sealed record StartOptions
           --clock ISO-TIME  where the wall clock starts, such as 2026-03-01T09:00:00Z
           --size WxH        the window, such as 540x960
           --tables DIR      rows laid over the game's own
+          --link URL        the link that the game was opened through, such as a friend's invitation
+          --scene NAME      opens that scene instead of the game
           --headless        no window and no waiting: virtual time, as fast as it goes
           --drive FILE      a script that plays, one action a line
           --bench           measures the game and ends
@@ -30,6 +32,8 @@ public sealed record StartOptions
     public DateTime? Clock { get; init; }
     public (int Width, int Height)? Size { get; init; }
     public string? Tables { get; init; }
+    public string? Link { get; init; }
+    public string? Scene { get; init; }
     public bool Headless { get; init; }
     public string? Drive { get; init; }
     public bool Bench { get; init; }
@@ -56,6 +60,8 @@ public sealed record StartOptions
         "--clock" when TryTime(value, out var time) => this with { Clock = time },
         "--size" when TrySize(value, out var size) => this with { Size = size },
         "--tables" when Directory.Exists(value) => this with { Tables = Path.GetFullPath(value) },
+        "--link" when Uri.TryCreate(value, UriKind.Absolute, out _) => this with { Link = value },
+        "--scene" => this with { Scene = value },
         "--drive" when File.Exists(value) => this with { Drive = Path.GetFullPath(value) },
         _ => null,
     };

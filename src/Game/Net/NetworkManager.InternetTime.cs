@@ -8,10 +8,13 @@ public static partial class NetworkManager
     private const double Pause = 3;
     private const string HttpDate = "ddd, dd MMM yyyy HH:mm:ss 'GMT'";
 
-    /// <summary>What a public web server's answer says about the time; the device's own time when no server is set.</summary>
-    public static async Task<(bool Ok, DateTime Time)> GetInternetTime()
+    /// <summary>What a public web server's answer says about the time; without one, the game server's time or else the device's.</summary>
+    public static Task<(bool Ok, DateTime Time)> GetInternetTime() => ProjectConfig.TimeSource == ""
+        ? Task.FromResult((true, ServerTime.Initialized ? ServerTime.NowUnscaled : Clocks.UtcNow))
+        : AskTimeSource();
+
+    private static async Task<(bool Ok, DateTime Time)> AskTimeSource()
     {
-        if (ProjectConfig.TimeSource == "") return (true, Clocks.UtcNow);
         using var client = new HttpClient { Timeout = TimeSpan.FromSeconds(10) };
         for (var i = 0; i < Tries; i++)
         {

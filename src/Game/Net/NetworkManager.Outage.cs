@@ -7,6 +7,8 @@ public static partial class NetworkManager
     /// <summary>Over every screen and popup: nothing else helps now.</summary>
     private const int AboveAll = 30000;
 
+    private static int raisedMessages;
+
     /// <summary>Looks after the connection once a second, as long as the game runs.</summary>
     public static async Task PeriodicNetworkCheck()
     {
@@ -66,19 +68,20 @@ public static partial class NetworkManager
     }
 
     /// <summary>Waits for the press.</summary>
-    private static async Task Insist(string textId, string buttonId)
+    private static Task Insist(string textId, string buttonId)
     {
-        var pressed = false;
-        OkPopup.Show(textId, buttonId, () =>
-        {
-            pressed = true;
-            return Task.CompletedTask;
-        });
+        var told = OkPopup.Tell(TextUtil.GetLocalizingText(textId), buttonId);
         OkPopup.PunchScale();
+        return OverEverything(told);
+    }
+
+    /// <summary>Whoever waits for the network has the busy indicator up, and under that a message could never be confirmed.</summary>
+    private static async Task OverEverything(Task message)
+    {
         var popup = Popups.Get("Ok")!;
-        var order = popup.Order;
         popup.Order = AboveAll;
-        await Wait.Until(() => pressed);
-        popup.Order = order;
+        raisedMessages++;
+        await message;
+        if (--raisedMessages == 0) popup.Order = (int)popup.Rank;
     }
 }

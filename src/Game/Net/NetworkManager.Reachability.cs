@@ -40,8 +40,16 @@ public static partial class NetworkManager
     }
 
     [FreshStart]
-    public static void Reset() => (isWatching, devCheck, IsReachable) = (false, false, AskDevice);
+    public static void Reset()
+    {
+        isWatching = devCheck = false;
+        raisedMessages = 0;
+        IsReachable = AskDevice;
+    }
 
-    private static bool AskDevice() =>
-        ProjectConfig.TimeSource == "" && CloudServicesController.server_url == "" || NetworkInterface.GetIsNetworkAvailable();
+    private static bool AskDevice() => !IsFarAway(ProjectConfig.TimeSource) && !IsFarAway(ServerAPI.URL) || HasNetwork();
+
+    private static bool IsFarAway(string address) => address != "" && !(Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.IsLoopback);
+
+    private static bool HasNetwork() => NetworkInterface.GetIsNetworkAvailable();
 }

@@ -9,3 +9,10 @@ public sealed class ServerRequestFailedException(string message, ServerCommonRsp
 
 /// <summary>The login to the game server has ended.</summary>
 public sealed class ServerSessionDestroyedException(string message) : Exception(message);
+
+/// <summary>A request that got no answer: the server can't be reached, the connection broke, or the time ran out.</summary>
+public sealed class AsyncHTTPException(string message, int status = 0) : Exception(message)
+{
+    /// <summary>The HTTP client's number for what went wrong.</summary>
+    public int Status => status;
+}

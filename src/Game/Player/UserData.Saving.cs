@@ -39,10 +39,13 @@ public static partial class UserData
         }
     }
 
+    /// <summary>What is on the disk stays as it is until the parts have been loaded again.</summary>
+    public static void StopSaving() => _isLoaded = false;
+
     /// <summary>Deletes the account's saves. Nothing is saved any more until the next start, or they would come back.</summary>
     public static async Task DeleteSaves()
     {
-        _isLoaded = false;
+        StopSaving();
         await ServerEncryptController.Saves.CloseAndDelete(ServerEncryptController.OpenAccount);
     }
 

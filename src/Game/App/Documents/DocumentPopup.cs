@@ -10,7 +10,8 @@ public sealed partial class DocumentPopup : UIPopupCommon
 
     public static void OpenTerms() => Open("NOT_UI_tou", "options_terms", "document_terms");
 
-    public static void OpenPrivacy() => Open("NOT_UI_privacy_statement", "options_privacy", "document_privacy");
+    public static void OpenPrivacy() =>
+        Open("NOT_UI_privacy_statement", "options_privacy", ServerAPI.IsSet ? "document_privacy_server" : "document_privacy");
 
     private static void Open(string addressId, string titleId, string textId)
     {

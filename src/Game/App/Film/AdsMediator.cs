@@ -15,7 +15,7 @@ public sealed class AdsMediator : SceneSingleton<AdsMediator>
     /// <summary>Whether the player may do without a film, whether that holds for good, and how many tickets there are.</summary>
     public static (bool canSkip, bool adRemovalOwned, int ticketCount) CanAdsSkip => UserData.Inventory.CanAdsSkip();
 
-    public Action? onAdOpeningEvent, onAdClosedEvent, onAdFailedToLoadEvent;
+    public Action? onAdLoadedEvent, onAdOpeningEvent, onAdClosedEvent, onAdFailedToLoadEvent;
 
     public bool IsPlaying { get; private set; }
 
@@ -23,6 +23,7 @@ public sealed class AdsMediator : SceneSingleton<AdsMediator>
     {
         if (isInit) return;
         isInit = true;
+        Video.Prepare(ChooseAdUnit(), () => onAdLoadedEvent?.Invoke());
         LoadNext();
     }
 
@@ -32,6 +33,15 @@ public sealed class AdsMediator : SceneSingleton<AdsMediator>
 
     [FreshStart]
     public static void Reset() => (OnWatched, Video) = (null, new CatFilm());
+
+    private static string ChooseAdUnit()
+    {
+        var units = ProjectConfig.Instance;
+        var isTest = PlatformUtil.IsDev && !PlatformUtil.IsRealAdTest;
+        if (PlatformUtil.IsAndroid) return isTest ? units.androidTestAdUnit : units.androidAdUnit;
+        if (PlatformUtil.IsIOS) return isTest ? units.iosTestAdUnit : units.iosAdUnit;
+        return "unexpected_platform";
+    }
 
     private async Task Answer(string adsName, Action<bool> callback)
     {

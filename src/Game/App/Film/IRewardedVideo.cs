@@ -5,6 +5,9 @@ public interface IRewardedVideo
 {
     bool IsReady { get; }
 
+    /// <summary>For a service that earns by showing: whose account that goes to, and whom to tell when it has.</summary>
+    void Prepare(string adUnitId, Action paid) { }
+
     /// <summary>Gets the next one ready.</summary>
     void Load();
 

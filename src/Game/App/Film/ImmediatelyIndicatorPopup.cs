@@ -19,3 +19,8 @@ public sealed class ImmediatelyIndicatorPopup : UIPopupCommon
         Popup.Container.Add(new HoppingPaws("loading"));
     }
 }
+
+public sealed class ImmediatelyIndicatorPopupButton : PopupOpenButton
+{
+    protected override Task Open() => ImmediatelyIndicatorPopup.Show();
+}

@@ -10,9 +10,23 @@ public sealed partial class OptionPopup
 
     public void TogglePowerSave() => Switch("PowerSave");
 
+    public void TogglePush()
+    {
+        OptionUtil.NotificationStatus = !OptionUtil.NotificationStatus;
+        if (OptionUtil.NotificationStatus) NotificationController.RegisterAllNotification();
+        else NotificationController.CancelAllNotification();
+        AccountChoices.RemindersWereSwitched();
+        RefreshETCStatus();
+    }
+
     private void RefreshSoundStatus() => (BgmSound.IsOn, EffectSound.IsOn) = (IsOn("ON_BGM_SOUND"), IsOn("ON_EFFECT_SOUND"));
 
-    private void RefreshETCStatus() => (UIHide.IsOn, PowerSave.IsOn) = (IsOn("UIHide"), IsOn("PowerSave"));
+    private void RefreshETCStatus()
+    {
+        UIHide.IsOn = IsOn("UIHide");
+        PowerSave.IsOn = IsOn("PowerSave");
+        Push.IsOn = OptionUtil.NotificationStatus;
+    }
 
     private void SwitchSound(string key)
     {

@@ -1,73 +1,56 @@
 namespace LadleLane.Game;
 
+/// <summary>Tabs on top, their pages, and below them what belongs to all: the number, the small print and the version.</summary>
 public sealed partial class OptionPopup
 {
-    private static readonly string[] languageNames =
-    [
-        "한국어", "English", "日本語", "Tiếng Việt", "繁體中文", "简体中文", "Bahasa Indonesia", "Español", "Português",
-        "Deutsch", "Français", "ไทย", "Türkçe", "Italiano", "Bahasa Melayu", "Nederlands", "हिन्दी",
-    ];
+    private const float RowWidth = 860, RowHeight = 116, RowGap = 14, PageHeight = 7 * (RowHeight + RowGap) - RowGap;
 
-    private readonly Label buildVersionText = new("buildVersionText") { LetterSize = 30, Colour = Tone.Of("8A5A3C") };
-    private readonly Label GamerIdText = new("GamerIdText") { LetterSize = 36, Align = TextAlign.Left };
-    private readonly DropDown DropDownCountryCode = new("DropDownCountryCode") { Options = languageNames };
-    private readonly DropDown DropDownFps = new("DropDownFps") { Options = ["30", "45", "60"], Size = new Vector2(260, 96) };
-    private readonly Switch BgmSound = new("BgmSound"), EffectSound = new("EffectSound"), UIHide = new("UIHide"), PowerSave = new("PowerSave");
+    private static readonly PanelLook tabBar = new(Tone.Of("night"), 56);
+
+    private readonly Tabs tabs = new("tabs") { Anchor = Anchor.Fill, Padding = 8, Stretch = true };
+    private readonly Label buildVersionText = new("buildVersionText") { LetterSize = 30, Colour = Tone.Of("soil") };
+    private readonly Label GamerIdText = new("GamerIdText") { LetterSize = 36, Align = TextAlign.Left, Wraps = false };
 
     protected override void Build()
     {
-        var card = AddCard("options_title", 960, 1330);
-        var page = card.Body.Add(new Column("page") { Anchor = Anchor.Fill, Size = new Vector2(-60, -130), Offset = new Vector2(0, 40), Gap = 18 });
-        page.Add(Setting("options_language", DropDownCountryCode));
-        page.Add(Setting("options_frames", DropDownFps));
-        page.Add(Setting("options_music", BgmSound));
-        page.Add(Setting("options_sounds", EffectSound));
-        page.Add(Setting("options_hide_ui", UIHide));
-        page.Add(Setting("options_save_power", PowerSave));
-        page.Add(Account());
-        page.Add(Links());
-        page.Add(buildVersionText);
-        Connect();
+        var card = AddCard("options_title", 960, 1500);
+        var sheet = card.Body.Add(new Column("page") { Anchor = Anchor.Fill, Size = new Vector2(-60, -100), Offset = new Vector2(0, 34) });
+        sheet.Gap = 20;
+        sheet.Add(new Panel("tabBar", tabBar) { Size = new Vector2(RowWidth, 112) }).Add(tabs);
+        var pages = sheet.Add(new Widget("pages") { Size = new Vector2(RowWidth, PageHeight) });
+        tabs.Add(new OptionMenuSelectTab("gameTab", "options_game"), pages.Add(GamePage()));
+        if (ServerAPI.IsSet) tabs.Add(new OptionMenuSelectTab("newsTab", "options_messages"), pages.Add(NewsPage()));
+        tabs.Add(new OptionMenuSelectTab("accountTab", "options_account"), pages.Add(AccountPage()));
+        tabs.Choose(0);
+        tabs.Chosen += _ => CloseLists();
+        sheet.Add(Number());
+        sheet.Add(Links());
+        sheet.Add(buildVersionText);
     }
 
-    private void Connect()
+    private Panel Number()
     {
-        DropDownCountryCode.Chosen += ApplyLanguage;
-        DropDownFps.Chosen += ApplyFps;
-        BgmSound.Clicked += ToggleBgmSound;
-        EffectSound.Clicked += ToggleEffectSound;
-        UIHide.Clicked += ToggleUIHide;
-        PowerSave.Clicked += TogglePowerSave;
-    }
-
-    private static Panel Setting(string text, Button control)
-    {
-        var row = new Panel("setting", Looks.Field) { Size = new Vector2(860, 124) };
-        row.Add(new Label("text") { Anchor = Anchor.Fill, Size = new Vector2(-control.Size.X - 110, -20), Offset = new Vector2(-control.Size.X / 2, 0), LetterSize = 42, Align = TextAlign.Left }).Localise(text);
-        (control.Anchor, control.Offset) = (Anchor.Right, new Vector2(-30, 0));
-        row.Add(control);
-        return row;
-    }
-
-    private Panel Account()
-    {
-        var row = new Panel("account", Looks.Field) { Size = new Vector2(860, 124) };
-        var number = row.Add(new Column("number") { Anchor = Anchor.Left, Offset = new Vector2(55, 0), Size = new Vector2(380, 110), Stretch = true });
-        number.Add(new Label("text") { LetterSize = 30, Align = TextAlign.Left, Colour = Tone.Of("8A5A3C") }).Localise("options_account");
+        var row = new Panel("account", Looks.Cell) { Size = new Vector2(RowWidth, 124) };
+        var number = row.Add(new Column("number") { Anchor = Anchor.Left, Offset = new Vector2(45, -2), Size = new Vector2(400, 110) });
+        number.Stretch = true;
+        number.Add(new Label("text") { LetterSize = 30, Align = TextAlign.Left, Colour = Tone.Of("soil") }).Localise("options_account");
         number.Add(GamerIdText);
-        row.Add(new TextButton("copyBtn", "options_copy_id", ButtonColour.Sand) { Anchor = Anchor.Right, Offset = new Vector2(-24, 0), Size = new Vector2(380, 96), LetterSize = 36 }).Clicked += CopyUserId;
+        var copy = row.Add(new TextButton("copyBtn", "options_copy_id", ButtonColour.Sand) { Size = new Vector2(370, 92), LetterSize = 36 });
+        (copy.Anchor, copy.Offset) = (Anchor.Right, new Vector2(-20, -2));
+        copy.Clicked += CopyUserId;
         return row;
     }
 
     /// <summary>Nobody can be written to until the game has an address for that.</summary>
     private Row Links()
     {
-        var row = new Row("links") { Gap = 20, Size = new Vector2(860, 110) };
+        var row = new Row("links") { Gap = 20, Size = new Vector2(RowWidth, 104) };
         row.Add(Link("goTermsBtn", "options_terms")).Clicked += OpenTermsAndConditions;
         row.Add(Link("goPrivacyBtn", "options_privacy")).Clicked += OpenPrivacy;
         if (ProjectConfig.ContactPage != "") row.Add(Link("goChatServerBtn", "options_contact")).Clicked += OpenContact;
         return row;
     }
 
-    private static TextButton Link(string name, string text) => new(name, text, ButtonColour.Sand) { Size = new Vector2(0, 110), Grow = 1, LetterSize = 36 };
+    private static TextButton Link(string name, string text) =>
+        new(name, text, ButtonColour.Sand) { Size = new Vector2(0, 104), Grow = 1, LetterSize = 36 };
 }

@@ -26,6 +26,9 @@ public sealed partial class OptionPopup : UIPopupCommon, IOnClickBack
         RefreshFps();
         RefreshSoundStatus();
         RefreshETCStatus();
+        RefreshPushAgreements();
+        platformLink.Refresh();
+        tabs.Choose(0);
     }
 
     [FreshStart]
@@ -57,7 +60,7 @@ public sealed partial class OptionPopup : UIPopupCommon, IOnClickBack
         var language = Languages.All.ElementAtOrDefault(index) ?? "en";
         FontUtil.PreloadAssetsRelatedLang(language);
         AccountUtil.Language = language;
-        Crypto.Save();
+        AccountChoices.LanguageWasChosen();
         RefreshLanguage();
     }
 

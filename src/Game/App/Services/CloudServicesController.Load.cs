@@ -7,6 +7,7 @@ namespace LadleLane.Game;
 public static partial class CloudServicesController
 {
     private const double PauseBetweenTries = 5;
+    private const string NoticeBar = "#E6370C";
 
     /// <summary>Where the values come from. A server could take the file's place.</summary>
     public static IRemoteConfiguration Source { get; set; } = new ConfigurationFile();
@@ -24,7 +25,7 @@ public static partial class CloudServicesController
     {
         try
         {
-            return await Source.Fetch();
+            return await PlatformServices.Cloud.CheckDependencies() ? await Source.Fetch() : null;
         }
         catch (Exception failed)
         {
@@ -70,7 +71,9 @@ public static partial class CloudServicesController
             using var all = JsonDocument.Parse(pages);
             if (all.RootElement.ValueKind == JsonValueKind.Null) return;
             var page = all.RootElement.TryGetProperty(AccountUtil.Language.ToLowerInvariant(), out var own) ? own.GetString() : null;
-            if (!string.IsNullOrWhiteSpace(page)) Device.OpenAddress(page);
+            if (string.IsNullOrWhiteSpace(page)) return;
+            var notice = new WebPage(page, TextUtil.GetLocalizingText("info_224"), NoticeBar) { IsFullBrowser = true };
+            PlatformServices.WebView.Show(notice).Forget();
         }
         catch (Exception wrong) when (wrong is JsonException or InvalidOperationException)
         {

@@ -39,6 +39,9 @@ public static partial class CloudServicesController
 
     private static JsonNode? Community => string.IsNullOrWhiteSpace(community_sdk) ? null : JsonNode.Parse(community_sdk);
 
+    /// <summary>The events that follow in the log are this player's.</summary>
+    public static void SetUserId(string id) => LogEvent("user_id", "id", id);
+
     public static void LogEvent(string name, params ReadOnlySpan<(string parameter, object value)> parameters)
     {
         var text = name;

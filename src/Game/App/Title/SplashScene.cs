@@ -10,7 +10,8 @@ public sealed partial class SplashScene : Behaviour
     public List<Picture> listImg = [];
 
     /// <summary>The first thing that a started game shows; without its file the game begins at the title.</summary>
-    public static void Open() => Enter(Assets.Load<SceneTemplate>("Splash") is null ? "Title" : "Splash").Forget();
+    public static void Open(string? instead = null) =>
+        Enter(instead ?? (Assets.Load<SceneTemplate>("Splash") is null ? "Title" : "Splash")).Forget();
 
     protected override void Start() => SplashSequence().Forget();
 

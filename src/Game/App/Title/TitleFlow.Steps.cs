@@ -17,13 +17,6 @@ public sealed partial class TitleFlow
         titleSeen = screen.Arrive();
     }
 
-    private static async Task _initCloudServicesFlow()
-    {
-        await NetworkManager.PeriodCheckStart();
-        await CloudServicesController.Load();
-        CloudServicesController.LogEvent("CloudServicesInit");
-    }
-
     /// <summary>While the kitchen is being scrubbed nobody gets in.</summary>
     private static async Task CheckMaintenance()
     {
@@ -98,15 +91,35 @@ public sealed partial class TitleFlow
     /// <summary>The street tells when it stands. One that doesn't is taken down, in case the player wants to try again.</summary>
     private async Task OpenStreet()
     {
-        await AssetAddressUtil.LoadScene("Main", LoadSceneMode.Additive);
+        var stageSceneAsync = await _LoadSceneAsync("Main", LoadSceneMode.Additive);
+        await stageSceneAsync.ActivateAsync();
         CloudServicesController.LogEvent("LoadingMainScene");
         GCController.CollectFull();
-        var late = Clocks.Unscaled + PatienceWithStreet;
-        await Wait.Until(() => streetStands || GameController.Instance?.Failure is not null || Clocks.Unscaled > late);
+        await WaitForStreet();
         if (streetStands) return;
         var failure = GameController.Instance?.Failure ?? new TimeoutException("Main");
         await AssetAddressUtil.UnloadScene("Main");
         ExceptionDispatchInfo.Throw(failure);
+    }
+
+    /// <summary>The scene is read during the pause that lets the screen settle, not after it.</summary>
+    private static async Task<SceneInstance> _LoadSceneAsync(string sceneName, LoadSceneMode mode)
+    {
+        var pause = Wait.Unscaled(0.1).AsTask();
+        var scene = new SceneInstance(sceneName, mode);
+        await pause;
+        return scene;
+    }
+
+    /// <summary>While the street has a question for the player, it isn't late.</summary>
+    private async Task WaitForStreet()
+    {
+        var waited = 0.0;
+        while (!streetStands && GameController.Instance?.Failure is null && waited < PatienceWithStreet)
+        {
+            await Wait.Frames();
+            if (!Popups.IsUp("YesorNo")) waited += Clocks.UnscaledDelta;
+        }
     }
 
     private static ValueTask Forever() => Wait.Until(() => false);

@@ -6,25 +6,20 @@ public sealed partial class TitleFlow
     private async Task CheckVersion()
     {
         screen.Version = GameInfo.Version;
-        if (!PlatformUtil.IsDev && VersionUtil.IsRequireUpdate(CloudServicesController.force_update_version))
-            await NetworkManager.ShowErrorMsg(new ServerCommonRsp { code = 9998, exitGame = true });
+        if (VersionUtil.IsRequireUpdate(CloudServicesController.force_update_version)) await DemandUpdate();
         CloudServicesController.LogEvent("CheckUpdate");
-        if (PlatformUtil.IsDev || !VersionUtil.IsRequireUpdate(CloudServicesController.optional_update_version) || !await WantsUpdate()) return;
-        StoreUtil.GotoAppStore();
-        await Forever();
+        if (VersionUtil.IsRequireUpdate(CloudServicesController.optional_update_version)) await OfferUpdate();
     }
 
-    private static async Task<bool> WantsUpdate()
-    {
-        bool? answer = null;
-        YesOrNoPopupAsync.Show("notice", "optional_updates_text", "optional_updates_yes", "optional_updates_no", () => Answer(true), () => Answer(false));
-        await Wait.Until(() => answer is not null);
-        return answer == true;
+    /// <summary>Only a developer gets past it.</summary>
+    private static Task DemandUpdate() =>
+        PlatformUtil.IsDev ? Task.CompletedTask : NetworkManager.ShowErrorMsg(new ServerCommonRsp { code = 9998, exitGame = true });
 
-        Task Answer(bool yes)
-        {
-            answer = yes;
-            return Task.CompletedTask;
-        }
+    private static async Task OfferUpdate()
+    {
+        if (PlatformUtil.IsDev) return;
+        if (!await YesOrNoPopupAsync.Ask("notice", "optional_updates_text", "optional_updates_yes", "optional_updates_no")) return;
+        StoreUtil.GotoAppStore();
+        await Forever();
     }
 }

@@ -26,6 +26,7 @@ public sealed partial class TitleFlow : Behaviour
         Object.Add(screen);
         screen.TermsButton.Clicked += OnClickTou;
         screen.PrivacyButton.Clicked += OnClickPrivacy;
+        ListenToTheOutside();
     }
 
     protected override void Start()
@@ -58,9 +59,10 @@ public sealed partial class TitleFlow : Behaviour
         await Trouble.Surely(StartClock);
         await Trouble.Surely(CheckVersion);
         await Trouble.Surely(_agreementFlow);
-        await Trouble.Surely(TellWhereProgressLives);
+        await (ServerAPI.IsSet ? GoOnline() : Trouble.Surely(TellWhereProgressLives));
         await Trouble.Surely(OpenSaves);
         await Trouble.Surely(LoadPlayer);
         await Trouble.Surely(OpenStreet);
+        if (ServerAPI.IsSet) await StayInTouch();
     }
 }

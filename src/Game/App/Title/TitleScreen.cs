@@ -10,11 +10,16 @@ public sealed class TitleScreen : Canvas
     private readonly SmallPrint version = new("version") { Anchor = Anchor.BottomLeft, Offset = new Vector2(Margin, -Margin) };
     private readonly SmallPrint gamerId = new("gamerId") { Anchor = Anchor.BottomRight, Offset = new Vector2(-Margin, -Margin) };
     private readonly SmallPrint terms = new("text"), privacy = new("text");
+    private readonly Gauge downloadGauge = new("downloadGauge") { Anchor = Anchor.Bottom, Offset = new Vector2(0, -130), Ground = Tone.Cream };
+    private readonly Label downloadText = new("downloadText") { Anchor = Anchor.Fill, Size = new Vector2(-60, 0), LetterSize = 40, Wraps = false };
 
     public TitleScreen() : base("Title Screen")
     {
         Add(logo);
         Add(status);
+        Add(downloadGauge).Add(downloadText);
+        downloadGauge.Size = new Vector2(860, 84);
+        downloadGauge.SetActive(false);
         Add(version);
         Add(gamerId);
         var links = Add(new Row("links") { Anchor = Anchor.Bottom, Offset = new Vector2(0, 16 - Margin), Fit = true, Gap = 36 });
@@ -25,6 +30,9 @@ public sealed class TitleScreen : Canvas
     public Button TermsButton { get; } = new("touBtn") { Fit = true, Size = new Vector2(0, 32) };
 
     public Button PrivacyButton { get; } = new("privacyBtn") { Fit = true, Size = new Vector2(0, 32) };
+
+    /// <summary>Made when it is first asked for: a game without a server never needs it.</summary>
+    public LoginPanel LoginPannel => field ??= AddLoginPanel();
 
     public string Version { set => version.SetCatText(value); }
 
@@ -39,11 +47,33 @@ public sealed class TitleScreen : Canvas
 
     public void Say(string textId) => status.SetCatText(TextUtil.GetLocalizingText(textId));
 
+    /// <summary>The gauge takes the place of the status line.</summary>
+    public void ShowDownload(float share)
+    {
+        status.SetActive(false);
+        downloadGauge.SetActive(true);
+        downloadGauge.Amount = share;
+        downloadText.SetCatText(TextUtil.Format("downloading", MathF.Round(share * 100, MidpointRounding.ToEven)));
+    }
+
+    public void HideDownload()
+    {
+        downloadGauge.SetActive(false);
+        status.SetActive(true);
+    }
+
     /// <summary>The game's name drops in. Done when it has been read.</summary>
     public async Task Arrive()
     {
         Tween.Value(logo, OutOfSight, LogoPlace, 0.9f, y => logo.Offset = new Vector2(0, y)).Ease(Ease.OutBounce).Unscaled();
         await Wait.Unscaled(1.3);
+    }
+
+    private LoginPanel AddLoginPanel()
+    {
+        var panel = Add(new LoginPanel { Anchor = Anchor.Top, Offset = new Vector2(0, 560) });
+        panel.SetActive(false);
+        return panel;
     }
 
     private sealed class SmallPrint : Label

@@ -5,7 +5,7 @@ namespace LadleLane.Game;
 
 /// <summary>What can be set without building the game anew: <c>assets/config/Project Config.json</c>.</summary>
 [SingletonAssetPath("Assets/Resources/Project Config")]
-public sealed class ProjectConfig : SingletonAsset<ProjectConfig>
+public sealed partial class ProjectConfig : SingletonAsset<ProjectConfig>
 {
     public string version = "0.0.0";
     public string dbname = "Cat";

@@ -7,7 +7,10 @@ public sealed partial class ScriptedPlayer
 
     /// <summary>What a new player has to press on the way into the street.</summary>
     private static readonly string[] doors =
-        ["Agreement Popup/touCheckBtn", "Agreement Popup/privacyCheckBtn", "Agreement Popup/startBtn", "Ok/okBtn"];
+    [
+        "Agreement Popup/touCheckBtn", "Agreement Popup/privacyCheckBtn", "Agreement Popup/startBtn", "Ok/okBtn",
+        "LoginPannel/GuestLoginBtn",
+    ];
 
     private static async Task Enter()
     {
@@ -19,8 +22,13 @@ public sealed partial class ScriptedPlayer
                 if (Screens.FindPressable(door, out var spot, out _) is not null && (pressed.Add(door) || door.StartsWith("Ok/")))
                     await Tap([spot.X, spot.Y]);
             await Wait.Unscaled(0.2);
+            if (AsksAboutGuests()) await Press("YesorNo/yesBtn");
         }
     }
+
+    /// <summary>Any other question on the way is trouble, and up to the script.</summary>
+    private static bool AsksAboutGuests() => ServerAPI.IsSet && Popups.Get("YesorNo") is { IsVisible: true } question
+        && question.Below().OfType<Label>().Any(label => label.Text == TextUtil.GetLocalizingText("guest_login_notice"));
 
     /// <summary>Gold from the time away is offered there, before anything else can be done; taking it is up to the script.</summary>
     private static bool IsInStreet() => GameController.Initialize || Popups.IsUp(OfflinePopup.popupName);

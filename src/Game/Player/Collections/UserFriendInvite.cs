@@ -30,6 +30,13 @@ public sealed class UserFriendInvite : UserBase
 
     public int GetReceivedCount(int idx) => rewarded.Find(reward => reward.idx == idx)?.receivedCount ?? 0;
 
+    /// <summary>The server does the counting.</summary>
+    public void Follow(int invited, IEnumerable<InviteRewardSchema> received)
+    {
+        inviteCount = invited;
+        rewarded = [.. received.Select(schema => new UFriendInviteReward(schema))];
+    }
+
     public override string ToString() =>
         SaveJson.Write(new UFriendInvite { inviteCount = inviteCount, listRewarded = SaveJson.Write(rewarded) });
 

@@ -16,6 +16,14 @@ public sealed partial class OkPopup : UIPopupCommon, IOnClickBack
         popup.Say(new Message(desc, ok, okCallback));
     }
 
+    /// <summary>Done when the player has confirmed the text, or the popup was closed in another way.</summary>
+    public static async Task Tell(string desc, string okKey = "OK")
+    {
+        var isConfirmed = false;
+        ShowWithString(desc, TextUtil.GetLocalizingText(okKey), () => Task.FromResult(isConfirmed = true));
+        await Wait.Until(() => isConfirmed || !Popups.IsUp("Ok"));
+    }
+
     /// <summary>The message with what the server said.</summary>
     public static void ShowRsp(string descKey, ServerCommonRsp rsp, Func<Task>? okCallback = null) =>
         ShowWithString($"{TextUtil.GetLocalizingText(descKey)} : {rsp.code} - {rsp.message}", TextUtil.GetLocalizingText("OK"), okCallback);

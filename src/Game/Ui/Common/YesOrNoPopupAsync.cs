@@ -17,6 +17,15 @@ public sealed partial class YesOrNoPopupAsync : UIPopupCommon, IOnClickBack
         popup.Popup.Show();
     }
 
+    /// <summary>Waits for the answer; a question that is closed in another way counts as no. Takes ids of texts, or ready ones.</summary>
+    public static async Task<bool> Ask(string title, string desc, string yes, string no)
+    {
+        bool? answer = null;
+        Show(title, desc, yes, no, () => Task.FromResult(answer = true), () => Task.FromResult(answer = false));
+        await Wait.Until(() => answer is not null || !Popups.IsUp("YesorNo"));
+        return answer == true;
+    }
+
     public void OnClickBack() => OnClickNo();
 
     public void OnClickYes() => Answer(card.Yes, asked?.Yes);

@@ -55,6 +55,7 @@ public class TextButton : Button
         ButtonColour.Blue => ("btn_blue", Tone.Of("deep-sea")),
         ButtonColour.Red => ("btn_red", Tone.Of("9C3A33")),
         ButtonColour.Sand => ("btn_sand", Tone.Of("8A5A3C")),
+        ButtonColour.Brown => ("btn_darkbrown", Tone.Of("night")),
         _ => ("btn_green", Tone.Of("3F7534")),
     };
 
@@ -67,4 +68,4 @@ public class TextButton : Button
     }
 }
 
-public enum ButtonColour { Green, Grey, Orange, Red, Sand, Blue }
+public enum ButtonColour { Green, Grey, Orange, Red, Sand, Blue, Brown }

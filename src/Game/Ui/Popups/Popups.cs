@@ -13,6 +13,8 @@ public static class Popups
 
     public static bool IsAnyVisible => Any(static popup => popup.IsVisible);
 
+    public static bool IsAnyHiding => Any(static popup => popup.IsHiding);
+
     public static bool Has(string name) => made.ContainsKey(name);
 
     /// <summary>Whether the popup of that name is on the screen or on its way there.</summary>
@@ -29,6 +31,11 @@ public static class Popups
     }
 
     public static Task Hide(string name) => made.TryGetValue(name, out var popup) ? popup.HideAsync() : Task.CompletedTask;
+
+    public static void HideAll()
+    {
+        foreach (var popup in Up.ToArray()) popup.Hide();
+    }
 
     [FreshStart]
     public static void Reset()

@@ -1,0 +1,69 @@
+using System.Globalization;
+
+namespace LadleLane.Game;
+
+public enum CommandType
+{
+    FORCE_SAVE_CLOUD, FORCE_LOAD_CLOUD, OPEN_ROUTE, FORCE_SAVE_AND_FORCE_EXIT, SHOW_OK_MESSAGE_WITH_LOCALIZING_TEXT, SHOW_OK_MESSAGE,
+    EXIT_WITH_MAINTAINCE, EXIT_FROM_ADMIN, CONTROL_GOODS_ADMIN,
+}
+
+public sealed partial class ServerChatController
+{
+    /// <summary>FORCE_SAVE_CLOUD, OPEN_ROUTE and what is no command at all do nothing.</summary>
+    public static async Task CommandAction(string commandType, string content)
+    {
+        switch (ServerJson.Member<CommandType>(commandType, ignoreCase: true))
+        {
+            case CommandType.FORCE_LOAD_CLOUD: await ServerSaveLoader.Restore(); break;
+            case CommandType.FORCE_SAVE_AND_FORCE_EXIT: Device.Quit(); break;
+            case CommandType.SHOW_OK_MESSAGE_WITH_LOCALIZING_TEXT: await OkPopup.Tell(TextUtil.GetLocalizingText(content)); break;
+            case CommandType.SHOW_OK_MESSAGE: await OkPopup.Tell(content); break;
+            case CommandType.EXIT_WITH_MAINTAINCE: OkPopup.Show("noty_check_sever", "OK", Trouble.Leave); break;
+            case CommandType.EXIT_FROM_ADMIN: OkPopup.Show("noty_shut_down_administrator", "OK", Trouble.Leave); break;
+            case CommandType.CONTROL_GOODS_ADMIN: await ControlGoods(content.Split('|')); break;
+        }
+    }
+
+    /// <summary>"add" or "set", the item, the amount, and perhaps a message. It is saved at once: the server won't say it again.</summary>
+    private static async Task ControlGoods(string[] fields)
+    {
+        if (fields is not [var operation, var item, var number, ..]) return;
+        if (!double.TryParse(number, NumberStyles.Float, CultureInfo.InvariantCulture, out var amount) || !double.IsFinite(amount)) return;
+        var itemId = item.ToLowerInvariant();
+        if (NItemUtil.GetItemInfo(itemId) is null) return;
+        if (operation.Equals("add", StringComparison.OrdinalIgnoreCase)) Change(itemId, amount);
+        else Set(itemId, amount);
+        await UserData.SaveAll();
+        if (fields.Length > 3) await OkPopup.Tell(fields[3]);
+    }
+
+    /// <summary>Beside a great fortune a small amount is lost in the rounding, so what is still missing follows in a second step.</summary>
+    private static void Set(string itemId, double amount)
+    {
+        if (itemId != "gold") amount = Math.Truncate(amount);
+        Change(itemId, amount - Held(itemId));
+        if (Held(itemId) != amount) Change(itemId, amount - Held(itemId));
+    }
+
+    private static void Change(string itemId, double by)
+    {
+        if (itemId is not ("gold" or "recipe_point") && Math.Max(Math.Abs(by), Math.Abs(Held(itemId) + by)) > int.MaxValue)
+            throw new ArgumentOutOfRangeException(nameof(by), by, $"'{itemId}' can't be counted that far");
+        if (Currency(itemId) is null) UserData.Inventory.AddItem(itemId, (int)by);
+        else RewardTransactor.Transact(new RewardData(itemId, by), new LogData(LogData.Category.SERVER_CHAT, LogData.SubCategory.SERVER_CHAT));
+    }
+
+    private static double Held(string itemId) => Currency(itemId) ?? UserData.Inventory.GetItemCount(itemId);
+
+    private static double? Currency(string itemId) => itemId switch
+    {
+        "gold" => UserData.Info.Gold,
+        "gem" => UserData.Info.Gem,
+        "cat_leaf" => UserData.Info.CatLeaf,
+        "fish" => UserData.Info.FishingPoint,
+        "catpoint" => UserData.Info.CatPoint,
+        "recipe_point" => UserData.Info.RecipePoint,
+        _ => null,
+    };
+}

@@ -1,0 +1,74 @@
+namespace LadleLane.Game;
+
+/// <summary>Shows what the operator has to say and carries out the commands, one after another, once the street stands.</summary>
+public sealed partial class ServerChatController : SceneSingletonPersistent<ServerChatController>
+{
+    private readonly Queue<(string Type, string Content)> commandQueue = [];
+    private bool curIsLeaveChat;
+
+    public void RegisterCommand(string commandType, string content) => commandQueue.Enqueue((commandType, content));
+
+    public void ServerCommandCheck()
+    {
+        foreach (var command in ServerMy.Info.ServerCommandSchemas) RegisterCommand(command.commandType ?? "", command.message ?? "");
+        ServerMy.Info.ServerCommandSchemas.Clear();
+    }
+
+    public void OnJoinChat()
+    {
+        if (curIsLeaveChat) LoadingIndicator.Hide(LoadingIndicatorFlag.ServerChat);
+        curIsLeaveChat = false;
+    }
+
+    public void OnLeaveChat()
+    {
+        if (!curIsLeaveChat) LoadingIndicator.Show(LoadingIndicatorFlag.ServerChat);
+        curIsLeaveChat = true;
+    }
+
+    public void OnNoticeChat(string subject, string content) => OkPopup.Tell($"{subject}\n{content}").Forget();
+
+    protected override void Start()
+    {
+        ServerChat.OnJoinChat += OnJoinChat;
+        ServerChat.OnLeaveChat += OnLeaveChat;
+        ServerChat.OnNoticeChat += OnNoticeChat;
+        ServerChat.OnReceiveCommandChat += RegisterCommand;
+        ServerMy.Info.OnChangedServerCommandData += ServerCommandCheck;
+        ServerCommandCheck();
+        CommandQueueCheck().Forget();
+    }
+
+    protected override void OnDestroyed()
+    {
+        ServerChat.OnJoinChat -= OnJoinChat;
+        ServerChat.OnLeaveChat -= OnLeaveChat;
+        ServerChat.OnNoticeChat -= OnNoticeChat;
+        ServerChat.OnReceiveCommandChat -= RegisterCommand;
+        ServerMy.Info.OnChangedServerCommandData -= ServerCommandCheck;
+    }
+
+    /// <summary>Stored commands come with the sign-in, when there is no player yet to give anything to.</summary>
+    private async Task CommandQueueCheck()
+    {
+        while (true)
+        {
+            while (commandQueue.Count == 0 || !GameController.Initialize || !UserData._isLoaded) await Wait.Unscaled(1, Alive);
+            var (type, content) = commandQueue.Dequeue();
+            await RunByItself(type, content);
+            await Wait.Frames(1, Alive);
+        }
+    }
+
+    private static async Task RunByItself(string type, string content)
+    {
+        try
+        {
+            await CommandAction(type, content);
+        }
+        catch (Exception failed)
+        {
+            Log.Error($"The operator's command {type} failed", failed);
+        }
+    }
+}

@@ -1,0 +1,70 @@
+using System.Text.Json.Nodes;
+
+namespace LadleLane.Game;
+
+/// <summary>The cloud's copy takes the place of the restaurant here: whole and on the disk, or not at all.</summary>
+public static partial class ServerSaveLoader
+{
+    /// <summary>Fetches the copy, and starts over at the title with it.</summary>
+    public static async Task Restore()
+    {
+        var (ok, _, reason, parts) = await CloudDataLoad(AccountPlatformType.UNKNOWN, "");
+        if (!ok) throw new InvalidDataException($"The cloud's copy is of no use: {reason}");
+        Clocks.Scale = 0;
+        try
+        {
+            await Import(parts!);
+            await StartOver();
+        }
+        finally
+        {
+            Clocks.Scale = 1;
+        }
+    }
+
+    private static async Task Import(JsonArray parts)
+    {
+        var local = UserData.UserDataConvertToDictionary();
+        try
+        {
+            UserData.LoadUserData(parts);
+            if (UserData.Cat.GetOwnerCat() is null) throw new InvalidDataException("The cloud's copy has no owner cat");
+            if (!await SaveThroughBlocks()) throw new IOException("The cloud's copy could not be saved");
+        }
+        catch
+        {
+            foreach (var (name, part) in UserData.AllUserBase)
+                if (part.ToString() != local[name]) part.FromString(local[name]);
+            throw;
+        }
+        OfflineUtil.RememberTimeAway();
+        latestSaveData = [];
+    }
+
+    /// <summary>A lesson, an offer or an outage holds back saves of the restaurant that is being replaced, not this one.</summary>
+    private static Task<bool> SaveThroughBlocks()
+    {
+        var blocks = Blocks;
+        Blocks = default;
+        var saving = UserData.SaveAll();
+        Blocks = blocks;
+        return saving;
+    }
+
+    /// <summary>The old street stands a moment longer, and must not write on the new restaurant.</summary>
+    private static async Task StartOver()
+    {
+        UserData.StopSaving();
+        Popups.HideAll();
+        await Wait.Until(() => !Popups.IsAnyVisible && !Popups.IsAnyHiding);
+        await SceneUtil.SwitchScene(Scene.title);
+        Blocks = default;
+        EventSystemPersistent.ControlInputModelActive(true);
+    }
+
+    private static (bool Network, bool Tutorial, bool Offline) Blocks
+    {
+        get => (GameEtcController.blockSave_Network, GameEtcController.blockSave_Tutorial, GameEtcController.blockSave_Offline);
+        set => (GameEtcController.blockSave_Network, GameEtcController.blockSave_Tutorial, GameEtcController.blockSave_Offline) = value;
+    }
+}

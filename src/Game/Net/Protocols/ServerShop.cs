@@ -1,0 +1,87 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using static LadleLane.Game.ServerJson;
+
+namespace LadleLane.Game;
+
+public enum ShopType { COMMON, FASHION_BATTLE, AD_REWARD, SHOP_COSTUME, BATTLE_PASS, AD_PASS }
+
+public static class ShopTypeExtension
+{
+    public static string EnumToString(this ShopType type) => type.ToString();
+}
+
+public sealed record PurchasedDataSchema(string ShopIdx, int Count, DateTime PurchaseDate);
+
+public sealed record MonthlyPassSchema(string ShopIdx, DateTime StartTime, DateTime EndTime)
+{
+    public TimeSpan RemainTime => EndTime - TimeUtil.Now;
+}
+
+/// <summary>What the server knows of the player's purchases, and how it is told of another.</summary>
+public sealed class ServerShop
+{
+    public Dictionary<ShopType, List<PurchasedDataSchema>> PurchaseHistories { get; } = [];
+
+    public Dictionary<string, MonthlyPassSchema> MonthlyPassHistories { get; } = [];
+
+    /// <summary>Replaces what the account data carries and leaves the rest.</summary>
+    public void Parse(JsonObject accountData)
+    {
+        if (accountData["purchase_data"] is { } purchases) ParsePurchases(purchases);
+        if (accountData["monthly_package_data"] is { } packages) ParseMonthly(packages);
+    }
+
+    /// <summary>Gives no items: the server's answer is only a yes.</summary>
+    public async Task<IEnumerable<KeyValuePair<int, int>>> Purchase(
+        ShopType type, string shopIdx, int count, string receipt, string transactionId, string originalTransactionId)
+    {
+        await ServerCall.Require(ServerAPI.PURCHASE_SHOP, new()
+        {
+            ["shop_type"] = type.EnumToString(),
+            ["shop_idx"] = shopIdx,
+            ["purchase_count"] = count,
+            ["receipt"] = receipt,
+            ["transactionId"] = transactionId,
+            ["originalTransactionId"] = originalTransactionId,
+        });
+        return [];
+    }
+
+    public Task Refresh() => ServerCall.Require(ServerAPI.REFRESH_SHOP, []);
+
+    /// <summary>A receipt is JSON in a text in JSON in a text. Empty where one of the layers is missing.</summary>
+    public static string GetOrderId(string? receipt) => Inside(Inside(Inside(receipt, "Payload"), "json"), "orderId") ?? "";
+
+    private static string? Inside(string? json, string member)
+    {
+        try
+        {
+            return ServerUtil.GetGSData(Read<JsonNode>(json ?? ""), member)?.ToString();
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    private void ParsePurchases(JsonNode purchases)
+    {
+        PurchaseHistories.Clear();
+        foreach (var type in Enum.GetValues<ShopType>())
+            if (purchases[type.EnumToString()] is { } entries) PurchaseHistories[type] = [.. Objects(entries).Select(PurchaseOf)];
+    }
+
+    private static PurchasedDataSchema PurchaseOf(JsonObject entry) =>
+        new(Text(entry["shop_idx"]) ?? "", Int(entry["purchase_count"]), entry["createdAt"] is { } date ? Time(date) : DateTime.MinValue);
+
+    private void ParseMonthly(JsonNode packages)
+    {
+        MonthlyPassHistories.Clear();
+        foreach (var entry in Objects(packages))
+        {
+            var pass = new MonthlyPassSchema(Text(entry["monthly_shop_id"]) ?? "", Time(entry["start_date"]), Time(entry["end_date"]));
+            MonthlyPassHistories[pass.ShopIdx] = pass;
+        }
+    }
+}

@@ -1,0 +1,33 @@
+using System.Runtime.CompilerServices;
+using System.Text.Json.Nodes;
+
+namespace LadleLane.Game;
+
+/// <summary>How features talk to the game server: what goes wrong is a <see cref="ServerRequestFailedException"/> in the caller's name.</summary>
+public static class ServerCall
+{
+    /// <summary>Any answer will do.</summary>
+    public static Task<ServerCommonRsp> Post(string url, JsonObject node, [CallerMemberName] string operation = "") =>
+        Answered(NetworkManager.RequestApi(url, node), operation);
+
+    /// <summary>Only a good answer will do.</summary>
+    public static async Task<ServerCommonRsp> Require(
+        string url, JsonObject node, int retries = NetworkManager.Endless, [CallerMemberName] string operation = "")
+    {
+        var rsp = await Answered(NetworkManager.RequestApi(url, node, maxRetriesCount: retries), operation);
+        if (ServerUtil.isRspOK(rsp)) return rsp;
+        throw new ServerRequestFailedException($"Failed {operation} : {rsp.code} - {rsp.message}", rsp);
+    }
+
+    public static async Task<T> Answered<T>(Task<T> call, [CallerMemberName] string operation = "")
+    {
+        try
+        {
+            return await call;
+        }
+        catch (AsyncHTTPException failed)
+        {
+            throw new ServerRequestFailedException($"Failed {operation} : {nameof(AsyncHTTPException)} {failed.Message}");
+        }
+    }
+}
