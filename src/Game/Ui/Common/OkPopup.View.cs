@@ -14,12 +14,4 @@ public sealed partial class OkPopup
         card.Add(description);
         card.Add(okBtn).Clicked += OnClickOk;
     }
-
-    /// <summary>Messages that were swept away don't come back.</summary>
-    protected override void OnHide()
-    {
-        base.OnHide();
-        shown = null;
-        covered.Clear();
-    }
 }

@@ -1,0 +1,37 @@
+using static LadleLane.Game.NotificationController;
+
+namespace LadleLane.Tests;
+
+public sealed class ReminderTests
+{
+    [Theory]
+    [InlineData(60, true, false)]
+    [InlineData(61, true, true)]
+    [InlineData(61, false, false)]
+    public void The_dealer_is_announced_when_he_is_more_than_a_minute_away(int seconds, bool option, bool scheduled)
+    {
+        Street.Load();
+        OptionUtil.NotificationStatus = option;
+        UserData.Info.NextResetDealerTimestamp = TimeUtil.NowUnixSeconds + seconds;
+        ScheduledTransferNotification(eNotiType.Dealer);
+        ScheduledTransferNotification(eNotiType.FatCat);
+        Assert.Equal(scheduled ? [6] : [], Schedule.Waiting.Select(reminder => reminder.Id));
+    }
+
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void Only_a_player_who_is_elsewhere_is_told(bool isInFront, int times)
+    {
+        var (told, notify) = (new List<string>(), Device.Notify);
+        Street.Load();
+        RegisterAllNotification();
+        Street.Open();
+        Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
+        UserData.Info.cottonCandyNextRewardSec = TimeUtil.NowUnixSeconds + 100;
+        (Device.IsInFront, Device.Notify) = (isInFront, (title, _) => told.Add(title));
+        TestGame.Run(110, 0.1);
+        (Device.IsInFront, Device.Notify) = (true, notify);
+        Assert.Equal(times, told.Count(title => title == GetTitle(eNotiType.CottonCandy)));
+    }
+}

@@ -1,0 +1,150 @@
+using System.Text.Json.Nodes;
+
+namespace LadleLane.Tests;
+
+public sealed class AccountTests : Online
+{
+    [Fact]
+    public void Only_a_yes_signs_in_and_a_local_restaurant_and_its_settings_stay()
+    {
+        Enter(withServer: false);
+        var id = AccountUtil.AccountId;
+        OpenOptions("Push");
+        Assert.Null(Screens.FindByName("newsTab"));
+        Popups.Get(OptionPopup.popupName)!.Get<OptionPopup>()!.ApplyLanguage(10);
+        Assert.Empty(Server.Heard);
+
+        Server.Account["language"] = "en";
+        Server.Account["game_notification_status"] = true;
+        Server.Next("createAccountOrLogin", """{"code":200,"hasError":true,"data":{"maintenance_endTime":"2024-03-05T10:30:20Z"}}""");
+        StartAtTitle();
+        PlatformServices.Links = new PlainLinks("https://example.invalid/?invitedby=friend");
+        PlatformServices.Links.LinkReceived += TitleFlow.OnDynamicLink;
+        Press("LoginPannel/GoogleLoginBtn");
+        Assert.Equal(Text("login_failed"), Toast);
+        SignInAsGuest();
+        Assert.StartsWith("00:00:1", Screens.FindByName("remainText")!.Says);
+        Street.Run(20);
+        Assert.False(TitleFlow.Initialize);
+        SignInAsGuest();
+        Until(() => GameController.Initialize);
+        Assert.Equal("friend", (string?)Server.Last("createAccountOrLogin")["invite_user_id"]);
+        Assert.Equal((id, "fr", false), (AccountUtil.AccountId, AccountUtil.Language, OptionUtil.NotificationStatus));
+        Assert.Equal(("fr", false), ((string?)Server.Account["language"], (bool)Server.Account["game_notification_status"]!));
+        Patiently(() => Server.Joined.Contains(id));
+        Assert.Contains(Log.Recent(), line => line.StartsWith("user_profile vip_level=") && line.Contains("table_lowest=None"));
+    }
+
+    [Fact]
+    public void The_options_and_the_invitations_ask_the_server_and_believe_only_a_yes()
+    {
+        var (pages, copied) = (new List<string>(), "");
+        (Device.Browser, Device.Clipboard) = (pages.Add, text => copied = text);
+        Server.Account["gamerId"] = "../a&b";
+        Server.Account["invited_user_count"] = 1;
+        Enter();
+        Assert.Matches("^[0-9a-f]{32}$", AccountUtil.AccountId);
+        PlatformServices.GameService = new SignedIn();
+        OpenOptions("newsTab");
+        Press("NightPush");
+        Assert.True(ServerMy.Info.AgreeNightPush);
+        Press("Ok/okBtn");
+        Press("accountTab");
+        Press("goCouponBtn");
+        Assert.Equal([Server.Address + "/server/redirectCouponUrl?userId=..%2Fa%26b"], pages);
+        Press("goLinkBtn");
+        Server.Next("linkOtherPlatformAccount", """{"code":500,"exitSignal":true}""");
+        Press("googleObject");
+        Assert.Equal(Text("noty_fail_account_link"), Toast);
+        Server.Account["linkAccountData"] = JsonNode.Parse("""[{"platform_type":"AOS"}]""");
+        Press("googleObject");
+        Assert.Equal(Text("noty_success_account_link"), Toast);
+        Assert.Null(Screens.FindPressable("goLinkBtn", out _, out _));
+
+        Press("Options Popup/Close");
+        Press("HUD/moreBtn");
+        Press("HUD/FriendsInfoPopupButton");
+        Press("goShareBtn");
+        Assert.EndsWith("?invitedby=..%2Fa%26b", copied);
+        Server.Account["invite_reward_data"] = JsonNode.Parse("""[{"idx":1,"receivedCount":1}]""");
+        Press("reward1/progressBtn");
+        Assert.Equal((1, 1), ((int)Server.Last("getInviteReward")["index"]!, UserData.FriendInvite.GetReceivedCount(1)));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_deleted_restaurant_stays_deleted_and_a_refusing_server_is_named(bool withServer)
+    {
+        Enter(withServer);
+        var id = AccountUtil.AccountId;
+        UserData.Info.Gem = 4321;
+        Server.Next("withdrawAccount", """{"code":200,"hasError":true}""");
+        OpenOptions("accountTab");
+        Press("goWithDrawBtn");
+        Type(id == id.ToUpperInvariant() ? id.ToLowerInvariant() : id.ToUpperInvariant());
+        Assert.Equal((Text("account_number_mismatch"), false), (Toast, Popups.IsUp("YesorNo")));
+        Type(id);
+        Press("YesorNo/yesBtn");
+        Street.Run(30);
+        Assert.Equal(withServer, Message!.Contains(Text("account_copy_remains")));
+        Assert.Single(Popups.Up);
+        Press("Ok/okBtn");
+        Assert.True(HasQuit);
+        Assert.False(GameHost.SaveNow());
+        Preferences.File.Save();
+        Assert.Empty(Directory.GetFiles(Folder, "*.bytes", SearchOption.AllDirectories));
+        Assert.All(Directory.GetFiles(Folder, "preferences.txt*"), file => Assert.DoesNotContain(id, File.ReadAllText(file)));
+
+        Enter(withServer: false);
+        Assert.NotEqual(4321, UserData.Info.Gem);
+    }
+
+    [Theory]
+    [InlineData(4_999_999, 100, null)]
+    [InlineData(90_000_000, 100, "90 MB")]
+    [InlineData(91_000_000, 100, "100 MB")]
+    public void A_download_asks_when_it_is_large_and_goes_on_after_a_break(long bytes, long free, string? asked)
+    {
+        StartAtTitle();
+        AssetAddressUtil.Delivery = new Shaky(bytes);
+        PlatformServices.FreeMegabytes = () => free;
+        SignInAsGuest();
+        if (asked is not null)
+        {
+            Assert.Contains(asked, Message);
+            Press("Ok/okBtn");
+        }
+        var hasRoom = asked != "100 MB";
+        Assert.Equal((hasRoom, !hasRoom), (Street.RunUntil(() => Log.Recent().Contains("EndLoginFlow"), 4), HasQuit));
+    }
+
+    private static void Type(string number)
+    {
+        Press("textInputField");
+        for (var i = 0; i < 64; i++) Input.Key("backspace");
+        Input.Text(number);
+        Press("accDeleteBtn");
+    }
+
+    private sealed class SignedIn : IGameService
+    {
+        public string? PlayerId => "player-7";
+
+        public Task<bool> SignIn() => throw new InvalidOperationException("Who is signed in isn't asked again");
+    }
+
+    /// <summary>Breaks off once, just before the end.</summary>
+    private sealed class Shaky(long missing) : IAssetDelivery
+    {
+        public Task<long> MissingBytes(IReadOnlyCollection<string> groups) => Task.FromResult(missing);
+
+        public Task Fetch(IReadOnlyCollection<string> groups, Action<long> arrived)
+        {
+            missing = missing > 1 ? 1 : 0;
+            return missing == 0 ? Task.CompletedTask : throw new IOException("The line broke");
+        }
+
+        public Task Forget(IReadOnlyCollection<string> groups) => Task.CompletedTask;
+    }
+}

@@ -1,0 +1,60 @@
+namespace LadleLane.Tests;
+
+/// <summary>The socket channel and what the operator can do through it.</summary>
+public sealed class OperatorTests : Online
+{
+    /// <summary>.ci/socket-channel runs this against the real socket.io, whose operator does the same as ours here.</summary>
+    [Fact]
+    public void The_channel_carries_commands_and_joins_again_after_a_cut()
+    {
+        Enter(withServer: false);
+        SetAddress();
+        ServerAPI.URL = Environment.GetEnvironmentVariable("SOCKET_IO_SERVER") ?? Server.Address;
+        Server.OnJoin = join =>
+        {
+            Server.Emit("SERVER_COMMAND_MESSAGE", "ios", "CONTROL_GOODS_ADMIN", "add|cat_leaf|1000");
+            Server.Emit("SERVER_COMMAND_MESSAGE", "all", "CONTROL_GOODS_ADMIN", join == 1 ? "set|gold|100" : "set|gem|77");
+            if (join == 1) Task.Delay(300).ContinueWith(_ => Server.CutChannel());
+        };
+        var leaves = UserData.Info.CatLeaf;
+        var wasCut = false;
+        UserData.Info.Gold = 250;
+        ServerChat.OnLeaveChat += () => wasCut = LoadingIndicator.GetPopup().IsUp;
+        ServerChat.Connect();
+        Patiently(() => UserData.Info.Gold == 100);
+        Patiently(() => UserData.Info.Gem == 77);
+        Assert.Equal((true, false, leaves), (wasCut, LoadingIndicator.GetPopup().IsUp, UserData.Info.CatLeaf));
+    }
+
+    [Theory]
+    [InlineData("set|gold|100", 1e25, "gold", 100)]
+    [InlineData("ADD|GOLD|0.5", 250, "gold", 250.5)]
+    [InlineData("add|gold|NaN", 250, "gold", 250)]
+    [InlineData("add|gold|1e999", 250, "gold", 250)]
+    [InlineData("add|gold", 250, "gold", 250)]
+    [InlineData("set|ads_ticket|2.9", 5, "ads_ticket", 2)]
+    [InlineData("add|ads_ticket|2.9", 5, "ads_ticket", 7)]
+    public void Goods_are_added_and_set_by_finite_amounts(string content, double before, string item, double after)
+    {
+        Load();
+        if (item == "gold") UserData.Info.Gold = before;
+        else UserData.Inventory.AddItem(item, (int)before);
+        ServerChatController.CommandAction("control_goods_admin", content).WaitFor();
+        Assert.Equal(after, item == "gold" ? UserData.Info.Gold : UserData.Inventory.GetItemCount(item));
+    }
+
+    [Fact]
+    public void Stored_commands_wait_for_the_street_and_one_that_fails_drops_no_other()
+    {
+        Server.Register("CONTROL_GOODS_ADMIN", "set|gem|-5");
+        Server.Register("CONTROL_GOODS_ADMIN", "set|gem|40|A present");
+        Server.Register("1,2");
+        Server.Register("CONTROL_GOODS_ADMIN", "add|gem|2");
+        Enter();
+        Until(() => Message == "A present");
+        Street.Run(3);
+        Assert.Equal(40, UserData.Info.Gem);
+        Press("Ok/okBtn");
+        Assert.Equal((42, 1, false), (UserData.Info.Gem, Log.Errors, HasQuit));
+    }
+}
