@@ -28,6 +28,8 @@ public sealed class TutorialPointer : Widget
         var rest = edge + away * Distance;
         Position = new Vector3(edge, 0);
         Reach = SKRect.Create(rest.X - HandSize / 2, rest.Y - HandSize / 2, HandSize, HandSize);
+        // Mirrored, so that the thumb is on top from this side too.
+        anchor.LocalScale = new Vector3(side == TutorialPointerPos.right ? -1 : 1, 1, 1);
         anchor.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(degrees));
         anchor.LocalPosition = new Vector3(away * (Distance - Nudge * MathF.Abs(MathF.Sin((float)(Clocks.Unscaled * 4 % Math.Tau)))), 0);
     }
