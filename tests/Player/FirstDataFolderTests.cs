@@ -19,7 +19,7 @@ public sealed class FirstDataFolderTests : IDisposable
     public void It_opens_with_all_that_was_owned(string how)
     {
         if (how == "on another machine") StartAndCloseAtOnce();
-        Copy(how == "as it was" ? "" : "saves");
+        Copy(game, how == "as it was" ? "" : "saves");
         if (how == "without its settings") StartAndCloseAtOnce();
         game.Start();
         game.Do("enter");
@@ -36,7 +36,7 @@ public sealed class FirstDataFolderTests : IDisposable
         game.Run(1);
     }
 
-    private void Copy(string part)
+    internal static void Copy(Sitting game, string part = "")
     {
         var source = Path.Combine(AppContext.BaseDirectory, "Player", "FirstDataFolder");
         foreach (var file in Directory.EnumerateFiles(Path.Combine(source, part), "*", SearchOption.AllDirectories))

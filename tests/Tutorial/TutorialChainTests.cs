@@ -54,6 +54,14 @@ public sealed class TutorialChainTests(ITestOutputHelper output) : IDisposable
     }
 
     [Fact]
+    public void A_player_from_before_the_lessons_can_finish_them_all()
+    {
+        FirstDataFolderTests.Copy(game);
+        Enter();
+        FinishTheChain(() => Assert.False(TutorialProcessor.CurrTutorialInfo?.Id is 10000 or 11000));
+    }
+
+    [Fact]
     public void Neither_wild_presses_nor_an_hour_away_get_a_lesson_stuck()
     {
         Enter();

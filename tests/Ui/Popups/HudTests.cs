@@ -23,6 +23,22 @@ public sealed class HudTests
         Assert.Equal("1,500", Said("Dia"));
     }
 
+    [Fact]
+    public void Every_place_has_its_tenant_and_none_covers_another()
+    {
+        UserData.Cooking.Create(CookingUtil.FirstStation);
+        TestGame.Run(2, 0.05);
+        var slots = Screens.Canvases.SelectMany(canvas => canvas.Below()).OfType<HudSlot>().ToList();
+        Assert.Empty(Enum.GetNames<HudPlace>().Except([.. slots.Select(slot => slot.Name), nameof(HudPlace.Developer)]));
+        foreach (var slot in slots) slot.Tenant.SetActive(slot.Name != nameof(HudPlace.SeasonEvent) || slot == slots.Find(one => one.Name == slot.Name));
+        var areas = slots.Where(slot => slot.IsTaken && slot.Parent!.Name != "cells").Select(slot => (slot.Name, slot.RectInCanvas)).ToList();
+        Assert.All(areas, area => Assert.True(Screens.Window.Contains(area.RectInCanvas), area.Name));
+        Assert.Empty(from one in areas
+                     from other in areas
+                     where one != other && one.RectInCanvas.IntersectsWith(other.RectInCanvas)
+                     select $"{one.Name} on {other.Name}");
+    }
+
     [Theory]
     [InlineData(eUIFilterType.All, true, true)]
     [InlineData(eUIFilterType.None, false, false)]

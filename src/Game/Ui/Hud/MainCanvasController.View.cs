@@ -9,8 +9,9 @@ public sealed partial class MainCanvasController
     private void Build()
     {
         Object.Add(hud);
-        var goods = hud.Add(Goods());
+        // The second row comes first: what floats down from the gold passes over it.
         var more = hud.Add(RareGoods());
+        var goods = hud.Add(Goods());
         var area = hud.Add(new NewAreaProgress());
         var left = hud.Add(Side("Left Buttons", Anchor.TopLeft, HudGroup.Left));
         var right = hud.Add(Side("Right Buttons", Anchor.TopRight, HudGroup.Right));
