@@ -25,7 +25,8 @@ internal sealed class Monkey(Sitting game, int seed)
         for (; deeds > 0; deeds--) OneOf<Action>([PressAButton, TapABuilding, () => Press("anywhere", Anywhere()), Drag, Wheel, Escape])();
     }
 
-    public void Note(string deed) => Deeds.Add($"{Clocks.Unscaled,8:F2} {deed}   [{string.Join(", ", Popups.Up.Select(popup => popup.Name))}]");
+    public void Note(string deed) =>
+        Deeds.Add($"{Clocks.Unscaled,8:F2} {deed}   [{string.Join(", ", Popups.Up.Select(popup => popup.Name))}]");
 
     private void DoSomething()
     {
@@ -120,7 +121,10 @@ internal sealed class Monkey(Sitting game, int seed)
     private void GetRich()
     {
         if (!GameController.Initialize) return;
-        var line = OneOf([$"give gold 1e{random.Next(1, 16)}", $"give gold 1e{random.Next(1, 16)}", $"give catpoint {random.Next(1, 15)}", "give gem 300"]);
+        var line = OneOf(
+        [
+            $"give gold 1e{random.Next(1, 16)}", $"give gold 1e{random.Next(1, 16)}", $"give catpoint {random.Next(1, 15)}", "give gem 300",
+        ]);
         Note(line);
         game.Do(line);
     }

@@ -132,5 +132,6 @@ public sealed class MonkeyTests
     }
 
     private static string Belongings() =>
-        $"{UserData.Info.Gold} {UserData.Info.Gem} {UserData.Info.CatPoint} {UserData.Info.AreaLevel} {AccountUtil.Language} {UserData.Cooking} {UserData.Table} {UserData.Cat} {UserData.Skin}";
+        $"{UserData.Info.Gold} {UserData.Info.Gem} {UserData.Info.CatPoint} {UserData.Info.AreaLevel} {AccountUtil.Language} "
+        + $"{UserData.Cooking} {UserData.Table} {UserData.Cat} {UserData.Skin}";
 }

@@ -19,7 +19,9 @@ public static partial class NetworkManager
         }
     }
 
-    /// <summary>Done when the internet can be reached. After five seconds without it the game stands still and the player is asked.</summary>
+    /// <summary>
+    /// Done when the internet can be reached. After five seconds without it the game stands still and the player is asked.
+    /// </summary>
     public static async Task CheckNetwork_Period()
     {
         if (IsReachable()) return;

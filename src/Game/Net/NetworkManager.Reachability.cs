@@ -49,7 +49,8 @@ public static partial class NetworkManager
 
     private static bool AskDevice() => !IsFarAway(ProjectConfig.TimeSource) && !IsFarAway(ServerAPI.URL) || HasNetwork();
 
-    private static bool IsFarAway(string address) => address != "" && !(Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.IsLoopback);
+    private static bool IsFarAway(string address) =>
+        address != "" && !(Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.IsLoopback);
 
     private static bool HasNetwork() => NetworkInterface.GetIsNetworkAvailable();
 }

@@ -35,8 +35,12 @@ public sealed partial class OptionPopup
         number.Stretch = true;
         number.Add(new Label("text") { LetterSize = 30, Align = TextAlign.Left, Colour = Tone.Of("soil") }).Localise("options_account");
         number.Add(GamerIdText);
-        var copy = row.Add(new TextButton("copyBtn", "options_copy_id", ButtonColour.Sand) { Size = new Vector2(370, 92), LetterSize = 36 });
-        (copy.Anchor, copy.Offset) = (Anchor.Right, new Vector2(-20, -2));
+        var copy = row.Add(new TextButton("copyBtn", "options_copy_id", ButtonColour.Sand)
+        {
+            Size = new Vector2(370, 92), LetterSize = 36,
+        });
+        copy.Anchor = Anchor.Right;
+        copy.Offset = new Vector2(-20, -2);
         copy.Clicked += CopyUserId;
         return row;
     }

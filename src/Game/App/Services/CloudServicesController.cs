@@ -3,7 +3,9 @@ using System.Text.Json.Nodes;
 
 namespace LadleLane.Game;
 
-/// <summary>Values that can be changed without a new version of the game, read once at each start, and the record of what happens in it.</summary>
+/// <summary>
+/// Values that can be changed without a new version of the game, read once at each start, and the record of what happens in it.
+/// </summary>
 public static partial class CloudServicesController
 {
     /// <summary>From this area on, players are asked what they think of the game.</summary>

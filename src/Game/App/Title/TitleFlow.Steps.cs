@@ -20,7 +20,9 @@ public sealed partial class TitleFlow
     /// <summary>While the kitchen is being scrubbed nobody gets in.</summary>
     private static async Task CheckMaintenance()
     {
-        var closed = PlatformUtil.IsDev || PlatformUtil.IsQA ? CloudServicesController.isMaintenanceDev : CloudServicesController.isMaintenance;
+        var closed = PlatformUtil.IsDev || PlatformUtil.IsQA
+            ? CloudServicesController.isMaintenanceDev
+            : CloudServicesController.isMaintenance;
         if (!closed) return;
         OkPopup.Show("noty_check_sever", "OK", Trouble.Leave);
         await Forever();

@@ -5,13 +5,25 @@ public sealed class TitleScreen : Canvas
 {
     private const float Margin = 30, LogoPlace = 70, OutOfSight = -640;
 
-    private readonly Picture logo = new("logo", "Logo_Ladle_Lane") { Anchor = Anchor.Top, Offset = new Vector2(0, OutOfSight), Size = new Vector2(900, 450) };
-    private readonly SmallPrint status = new("status", 46) { Anchor = Anchor.Bottom, Offset = new Vector2(0, -130), Size = new Vector2(940, 70) };
+    private readonly Picture logo = new("logo", "Logo_Ladle_Lane")
+    {
+        Anchor = Anchor.Top, Offset = new Vector2(0, OutOfSight), Size = new Vector2(900, 450),
+    };
+    private readonly SmallPrint status = new("status", 46)
+    {
+        Anchor = Anchor.Bottom, Offset = new Vector2(0, -130), Size = new Vector2(940, 70),
+    };
     private readonly SmallPrint version = new("version") { Anchor = Anchor.BottomLeft, Offset = new Vector2(Margin, -Margin) };
     private readonly SmallPrint gamerId = new("gamerId") { Anchor = Anchor.BottomRight, Offset = new Vector2(-Margin, -Margin) };
     private readonly SmallPrint terms = new("text"), privacy = new("text");
-    private readonly Gauge downloadGauge = new("downloadGauge") { Anchor = Anchor.Bottom, Offset = new Vector2(0, -130), Ground = Tone.Cream };
-    private readonly Label downloadText = new("downloadText") { Anchor = Anchor.Fill, Size = new Vector2(-60, 0), LetterSize = 40, Wraps = false };
+    private readonly Gauge downloadGauge = new("downloadGauge")
+    {
+        Anchor = Anchor.Bottom, Offset = new Vector2(0, -130), Ground = Tone.Cream,
+    };
+    private readonly Label downloadText = new("downloadText")
+    {
+        Anchor = Anchor.Fill, Size = new Vector2(-60, 0), LetterSize = 40, Wraps = false,
+    };
 
     public TitleScreen() : base("Title Screen")
     {
@@ -78,7 +90,12 @@ public sealed class TitleScreen : Canvas
 
     private sealed class SmallPrint : Label
     {
-        public SmallPrint(string name, float size = 30) : base(name) =>
-            (LetterSize, Colour, Edge, Wraps) = (size, Tone.Ink, Tone.Cream, false);
+        public SmallPrint(string name, float size = 30) : base(name)
+        {
+            LetterSize = size;
+            Colour = Tone.Ink;
+            Edge = Tone.Cream;
+            Wraps = false;
+        }
     }
 }

@@ -68,7 +68,10 @@ public sealed partial class ProjectConfig : SingletonAsset<ProjectConfig>
     /// <summary>Where a developer build fetches texts that are still being written.</summary>
     public static string TestLocalizeAddress => Instance.testLocalizeAddress;
 
-    /// <summary>Runs the developer's own script beside the game's files, if there is one. True when it was started, which only a developer build does.</summary>
+    /// <summary>
+    /// Runs the developer's own script beside the game's files, if there is one. True when it was started, which only a developer build
+    /// does.
+    /// </summary>
     public static bool DataSync() => PlatformUtil.IsDev && StartSyncScript() is not null;
 
     [FreshStart]
@@ -81,7 +84,10 @@ public sealed partial class ProjectConfig : SingletonAsset<ProjectConfig>
         if (!File.Exists(script)) return null;
         try
         {
-            return Process.Start(new ProcessStartInfo(script) { UseShellExecute = false, RedirectStandardOutput = true, CreateNoWindow = true });
+            return Process.Start(new ProcessStartInfo(script)
+            {
+                UseShellExecute = false, RedirectStandardOutput = true, CreateNoWindow = true,
+            });
         }
         catch (Exception failed) when (failed is Win32Exception or IOException)
         {

@@ -36,7 +36,9 @@ public sealed partial class ScriptedPlayer
     private static async Task Until(string rest)
     {
         var space = rest.LastIndexOf(' ');
-        var (name, patience) = space < 0 ? throw new ScriptException("it takes a name and seconds") : (rest[..space], Number(rest[(space + 1)..]));
+        var (name, patience) = space < 0
+            ? throw new ScriptException("it takes a name and seconds")
+            : (rest[..space], Number(rest[(space + 1)..]));
         var late = Clocks.Unscaled + patience;
         while (Find(name, out _, out var why) is false)
         {
@@ -74,7 +76,9 @@ public sealed partial class ScriptedPlayer
 
     private static async Task Drag(float[] way)
     {
-        var (from, to, seconds) = (new Vector2(way[0], way[1]), new Vector2(way[2], way[3]), way[4]);
+        var from = new Vector2(way[0], way[1]);
+        var to = new Vector2(way[2], way[3]);
+        var seconds = way[4];
         Input.PointerMove(from);
         Input.PointerDown(from);
         for (var begun = Clocks.Unscaled; Clocks.Unscaled - begun < seconds;)

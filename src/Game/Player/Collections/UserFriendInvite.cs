@@ -6,7 +6,11 @@ public sealed class UFriendInviteReward
     {
     }
 
-    public UFriendInviteReward(InviteRewardSchema schema) => (idx, receivedCount) = (schema.idx, schema.receivedCount);
+    public UFriendInviteReward(InviteRewardSchema schema)
+    {
+        idx = schema.idx;
+        receivedCount = schema.receivedCount;
+    }
 
     public int idx { get; set; }
     public int receivedCount { get; set; }

@@ -101,8 +101,8 @@ public abstract partial class EmploymentCell
     private void Brighten(bool known)
     {
         AssetAddressUtil.LoadBundleMaterialApply(image, known ? null : "GreyScaleMaterial");
-        title.Colour = Tone.Of(known ? "583A2B" : "a68f71");
+        title.Colour = Tone.Of(known ? "owned-title" : "unowned-title");
         speciality.Colour = Tone.Of(known ? "fern" : "moss");
-        content.Colour = Tone.Of(known ? "846946" : "unowned");
+        content.Colour = Tone.Of(known ? "owned" : "unowned");
     }
 }

@@ -5,15 +5,20 @@ public sealed partial class YesOrNoPopupAsync : UIPopupCommon, IOnClickBack
 {
     private Question? asked;
 
-    public static void Show(string titleKey, string descKey, string yesKey, string noKey, Func<Task>? yesCallback = null, Func<Task>? noCallback = null) =>
+    public static void Show(
+        string titleKey, string descKey, string yesKey, string noKey, Func<Task>? yesCallback = null, Func<Task>? noCallback = null) =>
         ShowWithString(string.IsNullOrWhiteSpace(titleKey) ? "" : TextUtil.GetLocalizingText(titleKey), TextUtil.GetLocalizingText(descKey),
             TextUtil.GetLocalizingText(yesKey), TextUtil.GetLocalizingText(noKey), yesCallback, noCallback);
 
-    public static void ShowWithString(string title, string desc, string yes, string no, Func<Task>? yesCallback = null, Func<Task>? noCallback = null)
+    public static void ShowWithString(
+        string title, string desc, string yes, string no, Func<Task>? yesCallback = null, Func<Task>? noCallback = null)
     {
         var popup = Popups.Get("YesorNo")!.Get<YesOrNoPopupAsync>()!;
         popup.asked = new Question(yesCallback, noCallback);
-        (popup.card.Title, popup.card.Question, popup.card.Yes.Text, popup.card.No.Text) = (title, desc, yes, no);
+        popup.card.Title = title;
+        popup.card.Question = desc;
+        popup.card.Yes.Text = yes;
+        popup.card.No.Text = no;
         popup.Popup.Show();
     }
 

@@ -6,7 +6,9 @@ public static class Popups
     private static readonly Dictionary<string, ObjectTemplate> templates = [];
     private static readonly Dictionary<string, UIPopup> made = [];
 
-    /// <summary>The screens that the player sees or is about to see. Toasts and the wait indicator don't count: they ask for nothing.</summary>
+    /// <summary>
+    /// The screens that the player sees or is about to see. Toasts and the wait indicator don't count: they ask for nothing.
+    /// </summary>
     public static IEnumerable<UIPopup> Up => made.Values.Where(popup => popup.IsUp && popup.Rank < PopupLayer.Toast);
 
     public static bool IsAnyShowing => Any(static popup => popup.IsShowing);
@@ -26,7 +28,8 @@ public static class Popups
     public static UIPopup? Get(string name)
     {
         if (made.TryGetValue(name, out var known)) return known;
-        if (!templates.TryGetValue(name, out var template) && PopupList.AtHand.ContainsKey(name)) template = Assets.Load<ObjectTemplate>(name);
+        if (!templates.TryGetValue(name, out var template) && PopupList.AtHand.ContainsKey(name))
+            template = Assets.Load<ObjectTemplate>(name);
         return template is null ? null : made[name] = (UIPopup)Scenes.Persistent.Add(template.Create());
     }
 
