@@ -4,24 +4,30 @@ namespace LadleLane.Engine;
 public static class Looks
 {
     /// <summary>What a popup stands on.</summary>
-    public static readonly PanelLook Card = new(Tone.Of("FFF6E6"), 66) { Rim = 10, Shadow = 46 };
+    public static readonly PanelLook Card = new(Tone.Of("ivory"), 66) { Rim = 10, Shadow = 46 };
 
     /// <summary>A quieter field inside a card.</summary>
-    public static readonly PanelLook Field = new(Tone.Of("F9E8CC"), 36);
+    public static readonly PanelLook Field = new(Tone.Of("field"), 36);
 
     /// <summary>A thing in a list.</summary>
-    public static readonly PanelLook Cell = new(Tone.Of("FFFBF2"), 36) { Rim = 4, RimColour = Tone.Of("F0DDBE"), Lip = 6, LipColour = Tone.Of("E3C9A2") };
+    public static readonly PanelLook Cell = new(Tone.Of("paper"), 36)
+    {
+        Rim = 4, RimColour = Tone.Of("parchment"), Lip = 6, LipColour = Tone.Of("clay"),
+    };
 
     /// <summary>A thing in a list that the player doesn't have.</summary>
-    public static readonly PanelLook PaleCell = new(Tone.Of("FAF0E0"), 36) { Rim = 4, RimColour = Tone.Of("EBDCC4"), Lip = 6, LipColour = Tone.Of("DDCAAB") };
+    public static readonly PanelLook PaleCell = new(Tone.Of("linen"), 36)
+    {
+        Rim = 4, RimColour = Tone.Of("parchment"), Lip = 6, LipColour = Tone.Of("DDCAAB"),
+    };
 
     /// <summary>Dark and half clear, for counters over the street.</summary>
     public static readonly PanelLook Pill = new(Tone.Of("night").WithAlpha(225), 40);
 
     public static readonly PanelLook Ribbon = new(Tone.Of("red"), 60) { Lip = 12, LipColour = Tone.Of("B9483F"), Gloss = 30 };
 
-    public static readonly PanelLook Green = Pressable("8BCB74", "5B9A4C"), Orange = Pressable("F5A957", "CC7B2E"),
-        Red = Pressable("red", "B9483F"), GreyButton = Pressable("B9AFA6", "8C827A"), Sand = Pressable("E0B48A", "B98457");
+    public static readonly PanelLook Green = Pressable("apple", "clover"), Orange = Pressable("apricot", "amber"),
+        Red = Pressable("red", "rust"), GreyButton = Pressable("pebble", "flint"), Sand = Pressable("biscuit", "toffee");
 
     public static readonly PanelLook Blue = Pressable("sky", "sea"), Brown = Pressable("soil", "ink");
 
@@ -40,5 +46,6 @@ public static class Looks
     public static PanelLook Named(string name) => (PanelLook)(typeof(Looks).GetField(name)?.GetValue(null)
         ?? throw new InvalidDataException($"there is no shape called '{name}'"));
 
-    private static PanelLook Pressable(string colour, string lip) => new(Tone.Of(colour), 54) { Lip = 16, LipColour = Tone.Of(lip), Gloss = 38 };
+    private static PanelLook Pressable(string colour, string lip) =>
+        new(Tone.Of(colour), 54) { Lip = 16, LipColour = Tone.Of(lip), Gloss = 38 };
 }

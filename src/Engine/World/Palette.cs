@@ -30,6 +30,9 @@ public static class Palette
         ["stone-light"] = 0xE2DBD2, ["stone-dark"] = 0xD0C8C0, ["wine"] = 0xA83F3C, ["hazel"] = 0x8A6F68,
         ["veil"] = 0x3A2730, ["midnight"] = 0x2E2433, ["twilight"] = 0x3D3144, ["pitch"] = 0x241A24,
         ["mushroom"] = 0xB5948C,
+        ["linen"] = 0xFAF0E0, ["pebble"] = 0xB9AFA6, ["flint"] = 0x8C827A, ["slate"] = 0x6E645E,
+        ["rust"] = 0xB9483F, ["apricot"] = 0xF5A957, ["amber"] = 0xCC7B2E, ["umber"] = 0x9C5A1E,
+        ["clover"] = 0x5B9A4C,
     };
 
     /// <summary>By name, or written as "E86A5E". Nothing else names a colour.</summary>

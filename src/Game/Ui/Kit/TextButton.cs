@@ -50,13 +50,13 @@ public class TextButton : Button
 
     private static (string Address, SKColor Edge) Paint(ButtonColour colour) => colour switch
     {
-        ButtonColour.Grey => ("btn_gray", Tone.Of("6E645E")),
-        ButtonColour.Orange => ("btn_orange", Tone.Of("9C5A1E")),
+        ButtonColour.Grey => ("btn_gray", Tone.Of("slate")),
+        ButtonColour.Orange => ("btn_orange", Tone.Of("umber")),
         ButtonColour.Blue => ("btn_blue", Tone.Of("deep-sea")),
-        ButtonColour.Red => ("btn_red", Tone.Of("9C3A33")),
-        ButtonColour.Sand => ("btn_sand", Tone.Of("8A5A3C")),
+        ButtonColour.Red => ("btn_red", Tone.Of("maroon")),
+        ButtonColour.Sand => ("btn_sand", Tone.Of("cocoa")),
         ButtonColour.Brown => ("btn_darkbrown", Tone.Of("night")),
-        _ => ("btn_green", Tone.Of("3F7534")),
+        _ => ("btn_green", Tone.Of("fern")),
     };
 
     private static Label Words(string name) => new(name) { LetterSize = 50, Colour = Tone.White, LineHeight = 1.05f };
