@@ -18,7 +18,7 @@ public static class Looks
     /// <summary>A thing in a list that the player doesn't have.</summary>
     public static readonly PanelLook PaleCell = new(Tone.Of("linen"), 36)
     {
-        Rim = 4, RimColour = Tone.Of("parchment"), Lip = 6, LipColour = Tone.Of("DDCAAB"),
+        Rim = 4, RimColour = Tone.Of("parchment"), Lip = 6, LipColour = Tone.Of("straw"),
     };
 
     /// <summary>Dark and half clear, for counters over the street.</summary>
