@@ -13,6 +13,8 @@ internal readonly record struct Glyph(ushort Id, FontFace Face, int Cluster, flo
 /// </summary>
 internal sealed class ShapedText
 {
+    private const float AfterIcon = 0.2f;
+
     private static readonly HarfBuzzSharp.Buffer letters = new();
 
     private readonly string font;
@@ -89,7 +91,7 @@ internal sealed class ShapedText
         var character = Plain[cluster];
         if (character == Markup.IconMark)
         {
-            Widths[cluster] = TextBlock.IconSize;
+            Widths[cluster] = TextBlock.IconSize + (IsFollowedClosely(cluster) ? AfterIcon : 0);
             return;
         }
         if (character < ' ' || Fonts.IsUnseen(character)) return;
@@ -97,4 +99,7 @@ internal sealed class ShapedText
         Widths[cluster] += place.XAdvance * unit;
         Glyphs.Add(new Glyph(id, face, cluster, place.XAdvance * unit, place.XOffset * unit, -place.YOffset * unit));
     }
+
+    /// <summary>A price stands as far from its icon without a space as with one.</summary>
+    private bool IsFollowedClosely(int icon) => icon + 1 < Plain.Length && char.IsLetterOrDigit(Plain[icon + 1]);
 }

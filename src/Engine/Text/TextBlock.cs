@@ -31,6 +31,8 @@ internal sealed partial class TextBlock
         foreach (var line in lines) Width = Math.Max(Width, line.Width);
     }
 
+    public float LetterSize => size;
+
     public float LineHeight { get; }
 
     public float Width { get; private set; }

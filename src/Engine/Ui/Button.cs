@@ -36,6 +36,8 @@ public class Button : Widget, IPressTaker
         }
     }
 
+    protected bool IsHeld => held;
+
     /// <summary>What a click does, also from code.</summary>
     public void Click()
     {

@@ -80,6 +80,17 @@ public partial class Label : Widget, ITextLabel
         }
     }
 
+    /// <summary>How large the letters are after shrinking; nothing when even the smallest don't fit.</summary>
+    public float FittedSize
+    {
+        get
+        {
+            _ = ActualSize;
+            var laid = Lay(Rect);
+            return Exceeds(laid, Rect) ? 0 : laid.LetterSize;
+        }
+    }
+
     /// <summary>How far from its beginning a character stands, for carets.</summary>
     public float PlaceOf(int character) => Lay(Rect).PlaceOf(character);
 

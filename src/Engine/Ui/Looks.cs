@@ -24,6 +24,9 @@ public static class Looks
     /// <summary>Dark and half clear, for counters over the street.</summary>
     public static readonly PanelLook Pill = new(Tone.Of("night").WithAlpha(225), 40);
 
+    /// <summary>A counter that lies over a card's edge or a picture, which must not shine through.</summary>
+    public static readonly PanelLook SolidPill = new(Tone.Of("night"), 40) { Rim = 5, RimColour = Tone.White };
+
     public static readonly PanelLook Ribbon = new(Tone.Of("red"), 60) { Lip = 12, LipColour = Tone.Of("B9483F"), Gloss = 30 };
 
     public static readonly PanelLook Green = Pressable("apple", "clover"), Orange = Pressable("apricot", "amber"),
@@ -40,7 +43,12 @@ public static class Looks
     /// <summary>White and small: arrows, closing, settings.</summary>
     public static readonly PanelLook Light = new(Tone.White, 40) { Lip = 8, LipColour = Tone.Of("clay") };
 
-    public static readonly PanelLook TabOn = new(Tone.Of("FFF6E6"), 42), TabOff = new(Tone.Of("E3BE94"), 42);
+    public static readonly PanelLook TabOn = new(Tone.Of("ivory"), 44) { Lip = 5, LipColour = Tone.Of("wood") };
+
+    public static readonly PanelLook TabTray = new(Tone.Of("straw"), 58) { Rim = 7 };
+
+    /// <summary>What a cat says.</summary>
+    public static readonly PanelLook Bubble = new(Tone.White, 42) { Rim = 4, RimColour = Tone.Of("straw") };
 
     /// <summary>For the files that give a shape an address.</summary>
     public static PanelLook Named(string name) => (PanelLook)(typeof(Looks).GetField(name)?.GetValue(null)

@@ -5,6 +5,7 @@ public sealed class ShinePopup : UIPopupCommon
 {
     public const string popupName = "Shine Popup";
 
+    [Shown(popupName)]
     public static async Task Show()
     {
         var (_, popup) = await UIPopupCommonExtensions.Show<ShinePopup>(popupName);
@@ -21,4 +22,7 @@ public sealed class ShinePopup : UIPopupCommon
         Popup.Container.Add(new Picture("rays") { Anchor = Anchor.Fill, Sprite = Rays.Warm });
         Popup.Container.Add(new Picture("star", "star") { Size = new Vector2(420) });
     }
+
+    [Shown("ShinePopup")]
+    private static void ShowAtHand() => Popups.Get("ShinePopup")!.Show();
 }

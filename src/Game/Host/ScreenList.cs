@@ -6,7 +6,7 @@ public sealed record ListedScreen(string Name, Action Open);
 /// <summary>The game's screens, each with a way to open it on a full street, so that all can be timed and looked at.</summary>
 public static class ScreenList
 {
-    private const double Patience = 10;
+    private const double Patience = 10, Glance = 3;
 
     public static IEnumerable<ListedScreen> All =>
         Tagged<ShownAttribute>.Methods.Select(opener => new ListedScreen(opener.Tag.PopupName, () => (opener.Call() as Task)?.Forget()));
@@ -18,6 +18,14 @@ public static class ScreenList
         (All.FirstOrDefault(screen => screen.Name == name) ?? throw new ScriptException("there is no such screen")).Open();
         await Wait.Until(() => Popups.IsUp(name) || Clocks.Unscaled > late);
         if (!Popups.IsUp(name)) throw new ScriptException($"'{name}' did not open");
+    }
+
+    /// <summary>For screens that the player has no way to close.</summary>
+    public static async Task Briefly(Func<Task> show, Func<Task> hide)
+    {
+        await show();
+        await Wait.Unscaled(Glance);
+        await hide();
     }
 }
 

@@ -5,8 +5,6 @@ public sealed class HostBanner : Widget
 {
     public const float Height = 290;
 
-    private static readonly PanelLook bubble = new(Tone.White, 40) { Rim = 4, RimColour = Tone.Of("straw") };
-
     private readonly Label words = new("words") { Anchor = Anchor.Fill, Size = new Vector2(-48, -20), LetterSize = 34, EvenLines = true };
 
     public HostBanner(string cat, string thing, string textId) : base("banner")
@@ -17,7 +15,7 @@ public sealed class HostBanner : Widget
         Add(new Picture("rays") { Anchor = Anchor.Fill, Sprite = Rays.Warm });
         Add(new Picture("cat", cat) { Anchor = Anchor.BottomLeft, Size = new Vector2(290), Offset = new Vector2(-10, 44) });
         Add(new Picture("thing", thing) { Anchor = Anchor.BottomRight, Size = new Vector2(210), Offset = new Vector2(-10, -6) });
-        Add(new Panel("bubble", bubble) { Size = new Vector2(500, 164), Offset = new Vector2(16, 36) }).Add(words);
+        Add(new Panel("bubble", Looks.Bubble) { Size = new Vector2(500, 164), Offset = new Vector2(16, 36) }).Add(words);
         Say(textId);
     }
 

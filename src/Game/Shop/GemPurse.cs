@@ -10,6 +10,7 @@ public sealed class GemPurse : Widget
         Offset = new Vector2(14, -4);
         Touchable = false;
         var pill = Add(new CurrencyPill("gems", "icon_dia", Size.X));
+        pill.Ground.Look = Looks.SolidPill;
         pill.AddBehaviour(new GoodsDetector { goodsType = GoodsType.Dia, text = pill.Amount });
     }
 

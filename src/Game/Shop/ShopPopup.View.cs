@@ -6,10 +6,7 @@ public sealed partial class ShopPopup
     private const string MonthlyPackage = "gem_monthly";
 
     private readonly PopupCard card = new("hud_shop", 1000, 1540) { Offset = new Vector2(0, 40) };
-    private readonly Tabs shopTabs = new("tabs")
-    {
-        Anchor = Anchor.Bottom.WithPivot(0.5f, 0.5f), Offset = new Vector2(0, 14), Gap = 12, Fit = true,
-    };
+    private readonly FootTabs shopTabs = new();
 
     private readonly ScrollList packages = new("packages") { Gap = Gap }, animals = new("animals") { Gap = Gap };
 

@@ -7,10 +7,7 @@ public sealed class DeveloperPopup : UIPopupCommon
 {
     public const string popupName = "Developer Popup";
 
-    private readonly Tabs tabs = new("tabs")
-    {
-        Anchor = Anchor.Bottom.WithPivot(0.5f, 0.5f), Offset = new Vector2(0, 14), Gap = 12, Fit = true,
-    };
+    private readonly FootTabs tabs = new();
 
     public enum Page { Console, Log, Buttons, Stress }
 

@@ -15,8 +15,7 @@ public sealed partial class DocumentPopup : UIPopupCommon
 
     private static void Open(string addressId, string titleId, string textId)
     {
-        var address = TextUtil.GetLocalizingText(addressId);
-        if (address != addressId && address != "") Device.OpenAddress(address);
+        if (TextUtil.HasText(addressId) && TextUtil.GetLocalizingText(addressId) is { Length: > 0 } address) Device.OpenAddress(address);
         else Show(titleId, textId).Forget();
     }
 

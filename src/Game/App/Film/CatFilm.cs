@@ -16,4 +16,12 @@ public sealed class CatFilm : IRewardedVideo
     }
 
     public Task<bool> Show() => CatCinema.Show(next!);
+
+    [Shown(CatCinema.popupName)]
+    private static Task ShowSample()
+    {
+        var film = new CatFilm();
+        film.Load();
+        return film.Show();
+    }
 }

@@ -18,6 +18,9 @@ public sealed class ImmediatelyIndicatorPopup : UIPopupCommon
         (Popup.Rank, Popup.BlocksBackButton) = (PopupLayer.Wait, false);
         Popup.Container.Add(new HoppingPaws("loading"));
     }
+
+    [Shown(popupName)]
+    private static Task ShowSample() => ScreenList.Briefly(Show, Hide);
 }
 
 public sealed class ImmediatelyIndicatorPopupButton : PopupOpenButton

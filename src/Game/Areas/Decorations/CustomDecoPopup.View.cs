@@ -12,23 +12,17 @@ public sealed partial class CustomDecoPopup
     ];
 
     private readonly PopupCard card = new("hud_deco", 1000, 1490) { Offset = new Vector2(0, 50) };
-    private readonly Tabs tabs = new("tabs") { Fit = true };
-    private readonly ScrollList list = new("list") { Anchor = Anchor.Fill, Size = new Vector2(-30, -210), Offset = new Vector2(0, -34) };
-    private readonly Button guideCat = new("CDecoGuidePopupButton") { Size = new Vector2(236), Anchor = Anchor.TopLeft };
-    private readonly TargetMover guideMover;
-
-    public CustomDecoPopup() => guideMover = new TargetMover(guideCat, new Vector2(14, 60), new Vector2(14, -168));
+    private readonly FootTabs tabs = new();
+    private readonly ScrollList list = new("list") { Anchor = Anchor.Fill, Size = new Vector2(-30, -110), Offset = new Vector2(0, 16) };
+    private readonly GuideCat guideCat = new("CDecoGuidePopupButton", GuidePortrait);
 
     protected override void Build()
     {
-        var behind = Popup.Container.Add(new Widget("behind") { Size = card.Size, Offset = card.Offset });
-        behind.Add(guideCat).Add(new Picture("cat", GuidePortrait) { Anchor = Anchor.Fill });
-        guideCat.Add(new Picture("offer", "info") { Anchor = Anchor.TopRight, Size = new Vector2(64), Offset = new Vector2(20, 30) });
+        guideCat.HideBehind(card, Popup.Container);
         guideCat.AddBehaviour<CDecoGuidePopupButton>();
         AddCard(card).Ribbon.Size = card.Ribbon.Size with { X = 520 };
         card.Body.Add(list);
-        var bar = new Panel("bar", Looks.TabOff) { Anchor = Anchor.Bottom, Size = new Vector2(946, 104), Offset = new Vector2(0, -22) };
-        card.Body.Add(bar).Add(tabs);
+        card.Add(tabs);
         foreach (var (category, text) in categories) tabs.Add(new TabButton(category, text, TabWidth), null);
         tabs.Chosen += index => ChangeTab(categories[index].Category);
     }

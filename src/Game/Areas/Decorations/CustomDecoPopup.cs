@@ -54,15 +54,13 @@ public sealed partial class CustomDecoPopup : UIPopupCommon, IUI_Popup_ShortCut,
     protected override void OnVisible()
     {
         base.OnVisible();
-        guideMover.SetOriginPos();
         guideCat.SetActive(true);
-        guideMover.ScaleUp();
-        guideMover.MoveTarget(true);
+        guideCat.LookIn();
     }
 
     protected override void OnHide()
     {
         base.OnHide();
-        guideMover.MoveTarget(false);
+        guideCat.Leave();
     }
 }

@@ -39,7 +39,7 @@ public static partial class TextUtil
         texts.SetText();
     }
 
-    private static bool HasText(string id) => TableDataManager.dicLocalizeInfo?.ContainsKey(id) == true;
+    public static bool HasText(string id) => TableDataManager.dicLocalizeInfo?.ContainsKey(id) == true;
 
     /// <summary>Finished sentences come this way too, but none of them has an underscore in place of its spaces.</summary>
     [GeneratedRegex(@"^[A-Za-z][A-Za-z0-9.]*_[A-Za-z0-9._]+$")]

@@ -4,7 +4,7 @@ namespace LadleLane.Game;
 public sealed class SeasonPackageCell : Panel
 {
     private readonly string id;
-    private readonly TextButton priceText = new("buyBtn", "", ButtonColour.Blue)
+    private readonly TextButton priceText = new("buyBtn", "")
     {
         Anchor = Anchor.BottomRight, Size = new Vector2(280, 112), Offset = new Vector2(-24, -32), LetterSize = 40,
     };

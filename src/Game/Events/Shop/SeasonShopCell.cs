@@ -27,7 +27,7 @@ public sealed class SeasonShopCell : StallCell
         goLock.SetActive(isLocked);
         levelTag.Look = new PanelLook(isLocked ? Tone.Of("soil") : festival.Theme.Accent, 24);
         Button.Price = TextSpriteUtil.WithIconOf(_shopInfo.CostItemId, _shopInfo.CostItemAmount);
-        Button.Colour = bought < _shopInfo.PurchaseLimitCount ? ButtonColour.Green : ButtonColour.Grey;
+        Button.Colour = !isLocked && bought < _shopInfo.PurchaseLimitCount ? ButtonColour.Green : ButtonColour.Grey;
     }
 
     public void OnClick()

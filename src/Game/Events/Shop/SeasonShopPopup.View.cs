@@ -16,7 +16,7 @@ public abstract partial class SeasonShopPopup
     protected override void Build()
     {
         AddPage("event_shop_title", 1640, 260).Add(scroll);
-        Banner.Add(txtCandy);
+        Banner.Add(txtCandy).Ground.Look = Looks.SolidPill;
         ((Column)scroll.Content).Gap = ((Column)scroll.Content).Padding = 14;
         AddShelf("event_shop_candy", [goAdsCell, goGemCell, goIapCell]);
         goAdsCell.Button.Clicked += OnClickAd;
@@ -63,6 +63,5 @@ public abstract partial class SeasonShopPopup
         goIapCell.Tile.Init("icon_candy", candy.ShopRewardCount.ToString());
         goIapCell.Note.Localise("event_shop_1_title");
         goIapCell.Button.Price = ShopUtil.GetPriceText(CandyPackage);
-        goIapCell.Button.Colour = ButtonColour.Blue;
     }
 }

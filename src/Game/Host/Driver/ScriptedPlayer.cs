@@ -69,6 +69,8 @@ public sealed partial class ScriptedPlayer(IScriptHost host)
             "follow" => Follow(Number(rest)),
             "taught" => Taught.UpTo(rest == "all" ? Taught.All : (int)Number(rest)),
             "show" => ScreenList.Show(rest),
+            "hide" => Popups.Hide(rest),
+            "language" => Now(() => AccountUtil.Language = rest),
             "clock" => Now(() => host.MoveClock(Span(rest))),
             "store" => Now(() => SetStore(rest)),
             "kill" => Now(host.Kill),

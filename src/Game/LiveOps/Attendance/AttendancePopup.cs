@@ -6,7 +6,7 @@ public sealed class AttendancePopup : UIPopupCommon, IUI_Popup_ShortCut
     public const string popupName = "Attendance Popup";
 
     private readonly List<AttendanceCell> attendanceCells = [];
-    private readonly TextButton passPurchaseBtn = new("passPurchaseBtn", "attendance_get_pass", ButtonColour.Orange)
+    private readonly TextButton passPurchaseBtn = new("passPurchaseBtn", "attendance_get_pass")
     {
         Anchor = Anchor.Bottom.WithPivot(0.5f, 0.5f), Size = new Vector2(620, 130), Offset = new Vector2(0, 10), LetterSize = 46,
     };

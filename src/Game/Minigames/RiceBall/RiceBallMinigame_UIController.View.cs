@@ -5,7 +5,7 @@ public sealed partial class RiceBallMinigame_UIController
     private readonly Widget main = Sheet("main"), play = Sheet("play"), board = Sheet("board");
     private readonly HeartsBar heartsBar = new() { Anchor = Anchor.TopLeft, Offset = new Vector2(50, 50) };
     private readonly CurrencyPill coinPill = new("coins", "icon_CatCoin") { Anchor = Anchor.TopLeft, Offset = new Vector2(380, 50) };
-    private readonly TextButton gachaButton = new("gachaBtn", "riceball_capsule", ButtonColour.Orange);
+    private readonly TextButton gachaButton = new("gachaBtn", "riceball_capsule", ButtonColour.Blue);
     private readonly BallBadge best = new("best", "riceball_best", 400), highest = new("highest", "", 300);
     private readonly BallBadge next = new("next", "riceball_next", 280);
     private readonly PlayTimer timer = new() { Anchor = Anchor.Top, Offset = new Vector2(78, 42) };

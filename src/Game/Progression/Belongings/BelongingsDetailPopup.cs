@@ -63,6 +63,7 @@ public sealed partial class BelongingsDetailPopup : UIPopupCommon
     {
         if (Row.Owned() is not { upgradeLevel: > 0 }) return;
         BelongingsUtil.Equip(Row);
+        PlaySfx("Outfit_On");
         Popup.Hide();
         if (BelongingsUtil.PlayingFirstTutorial) G.Msg.Publish(new OnBelongingsComplete());
         else BelongingsUtil.OnBelongingsDirecting().Forget();
@@ -71,6 +72,7 @@ public sealed partial class BelongingsDetailPopup : UIPopupCommon
     public void UnEquip()
     {
         BelongingsUtil.UnEquip(Row);
+        PlaySfx("Outfit_Off");
         Popup.Hide();
     }
 

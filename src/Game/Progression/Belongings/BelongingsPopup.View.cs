@@ -2,11 +2,11 @@ namespace LadleLane.Game;
 
 public sealed partial class BelongingsPopup
 {
-    private const float StageHeight = 680, TabsHeight = 130;
+    private const float StageHeight = 680;
 
     private readonly PopupCard card = new("hud_belongings", 1000, 1530) { Offset = new Vector2(0, 70) };
     private readonly GuideCat guideCat = new("BelongingsAbilityPopupButton", "Photo_Cat_Painter");
-    private readonly Tabs tabs = new("tabs") { Anchor = Anchor.FillTop, Size = new Vector2(0, TabsHeight), Gap = 12 };
+    private readonly TabTray tabs = new() { Anchor = Anchor.Top, Offset = new Vector2(0, StageHeight + 6) };
     private readonly ScrollArea scroll = new("scroll") { Anchor = Anchor.FillBottom, Size = new Vector2(0, 700) };
     private readonly Grid grid = new("grid") { Fit = true, Columns = 4, Cell = new Vector2(226, 330), Gap = new Vector2(12) };
     private readonly RoundButton firstSkinButton = new("FirstCatSkinSelectPopupButton", "gift", Tone.Of("lemon"))
@@ -22,7 +22,7 @@ public sealed partial class BelongingsPopup
         guideCat.AddBehaviour<BelongingsAbilityPopupButton>();
         AddCard(card).Ribbon.Size = new Vector2(520, card.Ribbon.Size.Y);
         BuildStage(card.AddStage(StageHeight));
-        card.Body.Add(tabs).Offset = new Vector2(0, StageHeight);
+        card.Body.Add(tabs);
         foreach (var kind in (string[])["hat", "skin", "acc"]) tabs.Add(new BelongingsTab(kind), null);
         tabs.Find("acc")!.Mark("touch_belongings_acc");
         tabs.Chosen += ChangeTab;

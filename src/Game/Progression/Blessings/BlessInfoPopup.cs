@@ -7,7 +7,7 @@ public sealed class BlessInfoPopup : UpgradePopup
 
     private readonly List<BlessSlot> _blessSlots = [];
     private readonly Label vipText = new("vipText") { LetterSize = 68, Colour = Tone.White, Edge = Tone.Of("bark"), Wraps = false };
-    private readonly Gauge vipImage = new("vipImage") { Size = new Vector2(520, 34), Colour = Tone.Of("orange"), Ground = Tone.White };
+    private readonly Gauge vipImage = new("vipImage") { Size = new Vector2(520, 34), Colour = Tone.Of("orange") };
     private readonly Label vipBonusText = new("vipBonusText") { Size = new Vector2(580, 76), LetterSize = 36 };
 
     [Shown(popupName)]

@@ -3,18 +3,11 @@ namespace LadleLane.Game;
 public enum TabType { None, Level, Deco }
 
 /// <summary>The tabs at the foot of a station's or a table's screen.</summary>
-public sealed class KitchenIslandTabs : Tabs
+public sealed class KitchenIslandTabs : FootTabs
 {
     private readonly List<TabType> types = [];
 
-    public KitchenIslandTabs(string name) : base(name)
-    {
-        Anchor = Anchor.Bottom.WithPivot(0.5f, 0.5f);
-        Offset = new Vector2(0, 18);
-        Gap = 18;
-        Fit = true;
-        Chosen += index => Pressed?.Invoke(types[index]);
-    }
+    public KitchenIslandTabs(string name) : base(name) => Chosen += index => Pressed?.Invoke(types[index]);
 
     public event Action<TabType>? Pressed;
 

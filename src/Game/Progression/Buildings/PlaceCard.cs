@@ -36,6 +36,7 @@ public sealed class PlaceCard : Panel
         var (half, window) = (Size / 2, Screens.Window);
         var side = spot.Y - Gap - Size.Y > window.Top + Margin ? -1 : 1;
         var middle = new Vector2(Math.Clamp(spot.X, window.Left + half.X, window.Right - half.X), spot.Y + (Gap + half.Y) * side);
+        middle.Y = Math.Clamp(middle.Y, window.Top + half.Y, window.Bottom - half.Y);
         var reach = half.X - look.Radius - tail.Size.X / 2;
         if (Position.X != middle.X || Position.Y != middle.Y) Position = new Vector3(middle, 0);
         tail.Offset = new Vector2(Math.Clamp(spot.X - middle.X, -reach, reach), (half.Y + 20) * -side);

@@ -2,7 +2,7 @@ namespace LadleLane.Game;
 
 public sealed partial class CatDetailPopup
 {
-    private const float StageHeight = 560;
+    private const float StageHeight = 530;
 
     private readonly CatDetailPopup_SkinScroll catDetailPopupSkinScroll = new("skins", BelongingsPartsType.Skin);
     private readonly CatDetailPopup_SkinScroll catDetailPopupHeadScroll = new("hats", BelongingsPartsType.Head);
@@ -18,7 +18,7 @@ public sealed partial class CatDetailPopup
         previewCat = PreviewCat.Put(card.AddStage(StageHeight));
         var page = card.Body.Add(new Column("page")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-50, -StageHeight), Offset = new Vector2(0, StageHeight / 2), Gap = 8,
+            Anchor = Anchor.Fill, Size = new Vector2(-50, -StageHeight), Offset = new Vector2(0, StageHeight / 2 - 6), Gap = 8,
         });
         foreach (var (list, kind) in Lists.Zip(["skin", "hat", "acc"]))
         {

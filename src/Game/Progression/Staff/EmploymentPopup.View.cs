@@ -5,10 +5,7 @@ public sealed partial class EmploymentPopup
     private const float TabWidth = 330;
 
     private readonly PopupCard card = new("staff_title", 1000, 1490) { Offset = new Vector2(0, 50) };
-    private readonly Tabs employmentTabs = new("employmentTabs")
-    {
-        Anchor = Anchor.Bottom.WithPivot(0.5f, 0.5f), Offset = new Vector2(0, 20), Gap = 18, Fit = true,
-    };
+    private readonly FootTabs employmentTabs = new("employmentTabs");
     private readonly RedDot waiterRedDot = new("waiterRedDot"), chefRedDot = new("chefRedDot");
     private readonly GuideCat guideCat = new("EmploymentGuidePopupButton", "Photo_Cat_Granny");
 

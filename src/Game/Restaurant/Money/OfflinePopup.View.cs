@@ -19,7 +19,7 @@ public sealed partial class OfflinePopup
 
     protected override void Build()
     {
-        var card = AddCard("offline_title", 940, 1150);
+        var card = AddCard("offline_title", 940, 1180);
         card.CloseButton.SetActive(false);
         Popup.HidesOnOverlay = false;
         Popup.HidesOnBackButton = false;
@@ -36,6 +36,7 @@ public sealed partial class OfflinePopup
         var buttons = card.Body.Add(new Row("buttons") { Anchor = Anchor.Bottom, Offset = new Vector2(0, -60), Gap = 30, Fit = true });
         buttons.Add(goNormalRewardBtn).Clicked += ClaimReward;
         buttons.Add(goAdRewardBtn).Clicked += ClaimAdsReward;
+        goAdRewardBtn.Add(AdsTicketCollection.OnCorner());
     }
 
     private Panel Earnings()

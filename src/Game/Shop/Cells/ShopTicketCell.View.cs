@@ -3,7 +3,7 @@ namespace LadleLane.Game;
 public abstract partial class ShopTicketCell
 {
     private readonly TextButton goPurchaseBtn = CellParts.BottomButton("goPurchaseBtn");
-    private readonly TextButton goTicketBtn = CellParts.BottomButton("goTicketBtn", "shop_use", ButtonColour.Orange);
+    private readonly TextButton goTicketBtn = CellParts.BottomButton("goTicketBtn", "shop_use", ButtonColour.Blue);
     private readonly TextButton goTutorialBtn = CellParts.BottomButton("goTutorialBtn", "FREE");
     private readonly Label worth = new("worth")
     {

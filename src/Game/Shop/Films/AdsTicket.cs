@@ -72,6 +72,10 @@ public sealed class AdsTicketCollection : AdsSkipSign
         Add(goAdMonthly).Add(Count("forGood")).Text = "∞";
     }
 
+    /// <summary>For a button whose words don't show the film's sign.</summary>
+    public static AdsTicketCollection OnCorner(float size = 92) =>
+        new(size: size) { Anchor = Anchor.TopLeft.WithPivot(0.5f, 0.5f), Offset = new Vector2(size * 0.3f, -size * 0.1f) };
+
     protected override void Show(bool canSkip, bool adsRemoved, string tickets)
     {
         goAdIcon.SetActive(!canSkip);

@@ -100,7 +100,7 @@ public sealed partial class GachaPopup
     private void ShowFilms()
     {
         var (left, most) = (GachaUtil.GetAdsFreeGachaCount(), GachaUtil.MaxDailyAdsCount);
-        singleBtn.Colour = ButtonColour.Green;
+        singleBtn.Colour = GachaUtil.PlayingFirstTutorial ? ButtonColour.Green : ButtonColour.Orange;
         singleBtn.Text = GachaUtil.PlayingFirstTutorial ? "FREE"
             : AdsMediator.CanAdsSkip.canSkip ? $"<sprite name=icon_ads_ticket> ({left}/{most})"
             : "<sprite name=icon_ads> " + TextUtil.Format("Watch_Ads_Title2", left, most);

@@ -5,10 +5,7 @@ public sealed class GachaProbabilityPopup : UIPopupCommon, IScrollCells
 {
     public const string popupName = "Gacha Probability Popup";
 
-    private readonly Tabs listTab = new("tabs")
-    {
-        Anchor = Anchor.Bottom.WithPivot(0.5f, 0.5f), Offset = new Vector2(0, 14), Gap = 14, Fit = true,
-    };
+    private readonly FootTabs listTab = new();
     private readonly ScrollList list = new("list")
     {
         Anchor = Anchor.Fill, Size = new Vector2(-50, -130), Offset = new Vector2(0, 16), Gap = 8,

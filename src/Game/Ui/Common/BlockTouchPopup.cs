@@ -19,4 +19,7 @@ public sealed class BlockTouchPopup : UIPopupCommon
         Popup.BlocksBackButton = false;
         Popup.Overlay.Find("Dark")!.SetActive(false);
     }
+
+    [Shown(popupName)]
+    private static Task ShowSample() => ScreenList.Briefly(Show, Hide);
 }

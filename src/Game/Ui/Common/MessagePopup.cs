@@ -48,4 +48,7 @@ public sealed class MakingProcessPopup : ToastPopup
     public static void Show(string textId) => ShowString(TextUtil.GetLocalizingText(textId));
 
     public static void ShowString(string str) => Say("MakingProcessMessage", str);
+
+    [Shown("MakingProcessMessage")]
+    private static void ShowSample() => Show("Insufficient_Gold");
 }

@@ -7,12 +7,16 @@ public sealed partial class ItemGetAnimPopup
     private readonly Picture getAnim = new("getAnim", "gift") { Size = new Vector2(360) };
     private readonly Picture rotateAnim = new("rotateAnim") { Size = new Vector2(1000), Sprite = Rays.Alone };
     private readonly Picture itemImage = new("itemImage") { Size = new Vector2(460) };
+    private readonly Label itemName = new("itemName")
+    {
+        Size = new Vector2(900, 110), Offset = new Vector2(0, 380), LetterSize = 76, Colour = Tone.White, Edge = Tone.Ink, Wraps = false,
+    };
     private readonly Burst stars = new("stars", "star", 12, 420, 80);
 
     protected override void Build()
     {
         Popup.Rank = PopupLayer.Question;
-        foreach (var part in new Widget[] { rotateAnim, getAnim, itemImage, stars }) Popup.Container.Add(part);
+        foreach (var part in new Widget[] { rotateAnim, getAnim, itemImage, itemName, stars }) Popup.Container.Add(part);
         Popup.Overlay.Clicked += OnClick;
         rotateAnim.AddBehaviour<Turning>();
     }
@@ -33,6 +37,7 @@ public sealed partial class ItemGetAnimPopup
     {
         getAnim.SetActive(!item);
         itemImage.SetActive(item);
+        itemName.SetActive(item);
         rotateAnim.SetActive(item);
     }
 

@@ -23,8 +23,9 @@ public sealed partial class ItemGetAnimPopup : UIPopupCommon, IOnClickBack
     public void Init(string belongsId)
     {
         canClose = false;
-        var icon = NItemUtil.GetItemInfo(BelongingsUtil.GetBelongingsInfo(belongsId)?.ItemId)?.ItemIconImage;
-        AssetAddressUtil.LoadBundleSpriteApply(itemImage, icon);
+        var item = NItemUtil.GetItemInfo(BelongingsUtil.GetBelongingsInfo(belongsId)?.ItemId);
+        AssetAddressUtil.LoadBundleSpriteApply(itemImage, item?.ItemIconImage);
+        itemName.Say(item?.ItemLocalName);
         SetAnim(++openings).Forget();
     }
 

@@ -10,5 +10,6 @@ public sealed class CheckBox : Toggle
         Size = new Vector2(80);
         Add(new Panel("Box", look) { Anchor = Anchor.Fill, BlocksPresses = false });
         WhenOn = new Picture("Check", "check") { Size = new Vector2(72), Offset = new Vector2(4, -6) };
+        Switched += ScreenSound.Switch;
     }
 }

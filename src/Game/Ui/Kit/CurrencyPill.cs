@@ -6,7 +6,7 @@ public sealed class CurrencyPill : Button
     public CurrencyPill(string name, string icon, float width = 300) : base(name)
     {
         (Size, Sinks) = (new Vector2(width, 80), false);
-        Add(new Panel("Ground", Looks.Pill) { Anchor = Anchor.Fill, BlocksPresses = false });
+        Ground = Add(new Panel("Ground", Looks.Pill) { Anchor = Anchor.Fill, BlocksPresses = false });
         Icon = Add(new Picture("Icon", icon) { Anchor = Anchor.Left, Size = new Vector2(76), Offset = new Vector2(3, 0) });
         Amount = Add(new Label("Amount")
         {
@@ -14,6 +14,8 @@ public sealed class CurrencyPill : Button
             LetterSize = 44, Colour = Tone.White, Align = TextAlign.Left, Wraps = false,
         });
     }
+
+    public Panel Ground { get; }
 
     public Picture Icon { get; }
 

@@ -8,6 +8,7 @@ public sealed class Switch : Toggle
         Size = new Vector2(140, 76);
         WhenOff = Face("Off", "ash", Anchor.Left);
         WhenOn = Face("On", "apple", Anchor.Right);
+        Switched += ScreenSound.Switch;
     }
 
     private static Panel Face(string name, string colour, Anchor side)

@@ -3,8 +3,6 @@ namespace LadleLane.Game;
 /// <summary>A cat says something, letter by letter. It is seen as a sign or as a photo.</summary>
 public sealed class TalkBubble : Widget
 {
-    private static readonly PanelLook look = new(Tone.White, 44) { Rim = 5, RimColour = Tone.Of("parchment") };
-
     private readonly Label words;
 
     public TalkBubble(string name = "talk", string face = "hud_customers", float width = 860) : base(name)
@@ -13,7 +11,10 @@ public sealed class TalkBubble : Widget
         Add<Widget>(face.StartsWith("Photo_", StringComparison.Ordinal)
             ? new Portrait("face", 150) { Address = face, Anchor = Anchor.Left }
             : new Picture("face", face) { Anchor = Anchor.Left, Size = new Vector2(140) });
-        var bubble = Add(new Panel("bubble", look) { Anchor = Anchor.Fill, Size = new Vector2(-160, 0), Offset = new Vector2(80, 0) });
+        var bubble = Add(new Panel("bubble", Looks.Bubble)
+        {
+            Anchor = Anchor.Fill, Size = new Vector2(-160, 0), Offset = new Vector2(80, 0),
+        });
         words = bubble.Add(new Label("words")
         {
             Anchor = Anchor.Fill, Size = new Vector2(-56, -24), LetterSize = 38, Align = TextAlign.Left,

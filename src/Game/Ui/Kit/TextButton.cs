@@ -9,14 +9,19 @@ namespace LadleLane.Game;
 public class TextButton : Button
 {
     private readonly Picture ground;
+    private readonly Row row;
     private readonly Label text, price;
     private ButtonColour colour;
+    private bool wasGrey;
 
     public TextButton(string name, string text, ButtonColour colour = ButtonColour.Green) : base(name)
     {
         Size = new Vector2(560, 150);
         ground = Add(new Picture("Ground") { Anchor = Anchor.Fill });
-        var row = Add(new Row("Words") { Anchor = Anchor.Fill, Size = new Vector2(-50, -30), Offset = new Vector2(0, -7), Gap = 28, Stretch = true });
+        row = Add(new Row("Words")
+        {
+            Anchor = Anchor.Fill, Size = new Vector2(-50, -30), Offset = new Vector2(0, -7), Gap = 28, Stretch = true,
+        });
         this.text = row.Add(Words("Text"));
         price = row.Add(Words("Price"));
         price.Wraps = false;
@@ -46,6 +51,28 @@ public class TextButton : Button
             ground.Address = address;
             text.Edge = price.Edge = edge;
         }
+    }
+
+    /// <summary>Some buy as the finger comes down, and are grey only afterwards.</summary>
+    public override void PressDown(Vector2 point)
+    {
+        wasGrey = colour == ButtonColour.Grey || Grey;
+        base.PressDown(point);
+    }
+
+    public override void PressUp(Vector2 point, bool dragged)
+    {
+        if (IsHeld && wasGrey) Refuse();
+        base.PressUp(point, dragged);
+    }
+
+    /// <summary>The words shake their head.</summary>
+    private void Refuse()
+    {
+        ScreenSound.Refusal();
+        Tween.Kill(row);
+        Tween.Run(row, 0.35f, share => row.Offset = row.Offset with { X = 14 * (1 - share) * MathF.Sin(share * 3 * MathF.Tau) })
+            .Ease(Ease.Linear).Unscaled();
     }
 
     private static (string Address, SKColor Edge) Paint(ButtonColour colour) => colour switch

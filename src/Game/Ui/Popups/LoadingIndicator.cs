@@ -55,4 +55,7 @@ public static class LoadingIndicator
 
     [FreshStart]
     public static void Reset() => RemoveAllFlag();
+
+    [Shown("Indicator")]
+    private static Task ShowSample() => ScreenList.Briefly(GetPopup().ShowAsync, GetPopup().HideAsync);
 }

@@ -9,7 +9,7 @@ public enum PopupLayer { Screen = 100, Question = 200, Toast = 300, Wait = 400, 
 /// </summary>
 public sealed partial class UIPopup : Canvas
 {
-    private readonly PanelLook dark = new(Tone.Of("veil").WithAlpha(150), 0);
+    private readonly PanelLook dark = new(Tone.Of("veil").WithAlpha(185), 0);
     private int shows;
 
     /// <summary>A press beside a popup that is still arriving is the second half of the double click that opened it.</summary>

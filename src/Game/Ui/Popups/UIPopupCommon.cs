@@ -91,6 +91,7 @@ public abstract class UIPopupCommon : Behaviour
     {
         Popup.Container.Add(card).CloseButton.Mark($"close_{Popup.Name}").Clicked += Popup.Hide;
         Popup.HidesOnOverlay = true;
+        Popup.ShowStarted += ScreenSound.Card;
         return card;
     }
 }

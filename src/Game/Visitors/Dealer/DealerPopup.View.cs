@@ -43,7 +43,7 @@ public sealed partial class DealerPopup
         row.Add(new Picture("clock", "clock") { Size = new Vector2(56) });
         row.Add(expiredTime);
         row.Add(refreshBtn).Size = new Vector2(310, 116);
-        refreshBtn.Add(new AdsTicketCollection { Anchor = Anchor.TopLeft.WithPivot(0.5f, 0.5f), Offset = new Vector2(20, -4) });
+        refreshBtn.Add(AdsTicketCollection.OnCorner(76));
         refreshBtn.Clicked += OnClickRefresh;
     }
 }

@@ -37,7 +37,8 @@ public sealed partial class DealerShopSlot
         icon.Alpha = isSold ? 0.4f : 1;
         _adsTicket.SetActive(!CostsGems && !isSold);
         purchaseButton.Interactable = !isSold;
-        purchaseButton.Colour = DealerUtil.CanPurchase(idx) == StatusCode.OK ? ButtonColour.Green : ButtonColour.Grey;
+        purchaseButton.Colour = DealerUtil.CanPurchase(idx) != StatusCode.OK ? ButtonColour.Grey
+            : CostsGems || IsFree ? ButtonColour.Green : ButtonColour.Orange;
         purchaseButton.Text = IsFree ? "FREE"
             : CostsGems ? TextSpriteUtil.ToSpriteText(TextSpriteId.icon_dia, Row.BuyCost, true)
             : TextSpriteUtil.ToSpriteText(TextSpriteId.icon_ads, 1, true);

@@ -43,7 +43,7 @@ public sealed class FatcatRewardPopup() : FatcatPopup("hud_fat_cat_reward")
     protected override void Build()
     {
         base.Build();
-        claim = Card.AddButton("claim", "take", OnClick, ButtonColour.Green);
+        claim = Card.AddButton("claim", "take", OnClick);
         Card.AddFilmButton("adClaim", "fat_cat_film", OnAdRewardClick);
     }
 

@@ -52,7 +52,7 @@ public sealed class VisitorCard : PopupCard
     public TextButton AddFilmButton(string name, string text, Action clicked)
     {
         var button = AddButton(name, text, clicked, ButtonColour.Orange, 470);
-        button.Add(new AdsTicketCollection(size: 92) { Anchor = Anchor.TopLeft.WithPivot(0.5f, 0.5f), Offset = new Vector2(30, -10) });
+        button.Add(AdsTicketCollection.OnCorner());
         return button;
     }
 }

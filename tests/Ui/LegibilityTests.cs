@@ -1,0 +1,45 @@
+namespace LadleLane.Tests;
+
+public sealed class LegibilityTests
+{
+    /// <summary>Letters of 28 points may shrink by one step.</summary>
+    private const float Smallest = 26.5f;
+
+    /// <summary>The longest words, the longest sentences, and the highest lines.</summary>
+    private static readonly string[] languages = ["en", "de", "fr", "th"];
+
+    [Fact]
+    public void Every_word_on_every_screen_fits_at_a_size_that_can_be_read()
+    {
+        using var game = new Sitting(1);
+        game.Start();
+        game.Do("enter", "fill");
+        var faults = new List<string>();
+        foreach (var language in languages)
+        {
+            game.Do($"language {language}");
+            foreach (var screen in ScreenList.All) faults.AddRange(Read(game, screen.Name).Select(fault => $"{language}: {fault}"));
+        }
+        Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct()));
+        Assert.Empty(game.Complaints);
+    }
+
+    private static List<string> Read(Sitting game, string name)
+    {
+        game.Do($"show {name}", "wait 0.3");
+        var popup = Popups.Get(name)!;
+        var faults = TooSmall(popup).ToList();
+        foreach (var tab in popup.Below().OfType<TabButton>().ToList())
+        {
+            tab.Click();
+            game.Run(0.1);
+            faults.AddRange(TooSmall(popup));
+        }
+        foreach (var open in Popups.Up.Append(popup).ToList()) game.Do($"hide {open.Name}");
+        return faults;
+    }
+
+    private static IEnumerable<string> TooSmall(UIPopup popup) => popup.Below().OfType<Label>()
+        .Where(label => label.IsActive && label.Text != "" && label.FittedSize < Smallest)
+        .Select(label => $"{popup.Name}/{label.Name} says '{label.Plain}' at {label.FittedSize:0}");
+}
