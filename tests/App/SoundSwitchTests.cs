@@ -11,7 +11,9 @@ public sealed class SoundSwitchTests : IDisposable
 
     public void Dispose() => Sounds.HasCard = false;
 
-    private static IEnumerable<string> Heard => Sounds.Playing.Select(voice => voice.Group.Name);
+    /// <summary>Apart from the card and the switches themselves.</summary>
+    private static IEnumerable<string> Heard =>
+        Sounds.Playing.Select(voice => voice.Group.Name).Where(name => !name.StartsWith("Screen_", StringComparison.Ordinal));
 
     [Fact]
     public void Music_that_was_asked_for_in_silence_plays_when_it_is_switched_on()
