@@ -27,10 +27,23 @@ public sealed class CloudSaveTests : Online
         GameEtcController.blockSave_Tutorial = true;
         Until(() => Server.Count("loginAccountByToken") == 1 && GameController.Initialize);
         Street.Run(5);
-        Assert.Equal((4321, true, 1f, false), (UserData.Info.Gem, UserData.Table.HasUnlocked(1), Clocks.Scale, GameEtcController.blockSave));
+        Assert.Equal((4321, true), (UserData.Info.Gem, UserData.Table.HasUnlocked(1)));
+        Assert.Equal((1f, false), (Clocks.Scale, GameEtcController.blockSave));
         Assert.True(Log.Errors == 0, string.Join('\n', Log.Recent()));
         Assert.Same(GameController.Instance!.areaController, MapAreaController.Instance);
         OpenOptions("accountTab");
+    }
+
+    [Fact]
+    public void A_copy_that_the_disk_refuses_replaces_nothing()
+    {
+        Load();
+        UserData.Info.Gem = 9;
+        Done(ServerSaveLoader.CloudSave());
+        UserData.Info.Gem = 5;
+        File.WriteAllText(ServerEncryptController.Folder, "a file where the folder should be");
+        Assert.Throws<IOException>(() => ServerSaveLoader.Restore().WaitFor());
+        Assert.Equal((5, 1f), (UserData.Info.Gem, Clocks.Scale));
     }
 
     [Theory]

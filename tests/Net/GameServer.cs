@@ -89,13 +89,14 @@ internal sealed class GameServer : LoopbackServer
         }
     }
 
-    private void Say(string packet) => channel.Socket.SendAsync(Encoding.UTF8.GetBytes(packet), WebSocketMessageType.Text, true, default).Wait();
+    private void Say(string packet) =>
+        channel.Socket.SendAsync(Encoding.UTF8.GetBytes(packet), WebSocketMessageType.Text, true, default).Wait();
 
     private JsonNode Data(string call, JsonObject said)
     {
         switch (call)
         {
-            case "connInfo": return new JsonObject { ["version"] = "7.0", ["isRequiredUpdate"] = false, ["labels"] = new JsonArray("Effect") };
+            case "connInfo": return new JsonObject { ["isRequiredUpdate"] = false, ["labels"] = new JsonArray("Effect") };
             case "getServerTime": return new JsonObject();
             case "load": return new JsonArray([.. Cloud.Select(part => Stored(part.Key, part.Value))]);
             case "save": foreach (var (name, text) in JsonNode.Parse((string)said["data"]!)!.AsObject()) Cloud[name] = (string)text!; break;

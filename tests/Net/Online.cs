@@ -17,7 +17,8 @@ public abstract class Online : IDisposable
 
     protected bool HasQuit { get; private set; }
 
-    protected static string? Message => Popups.IsUp("Ok") ? Popups.Get("Ok")!.Below().OfType<Label>().First(l => l.Name == "description").Text : null;
+    protected static string? Message =>
+        Popups.IsUp("Ok") ? Popups.Get("Ok")!.Below().OfType<Label>().First(label => label.Name == "description").Text : null;
 
     protected static string? Toast => Popups.IsUp("Message") ? Popups.Get("Message")!.Below().OfType<Label>().First().Text : null;
 
@@ -53,6 +54,7 @@ public abstract class Online : IDisposable
         TestGame.OpenAssets();
         Taught.UpTo(Taught.All).Forget();
         if (withServer) SetAddress();
+        AccountUtil.Settle();
         Crypto.SetInt("Agreement", 1);
         G.Initialize();
         SplashScene.Open("Title");

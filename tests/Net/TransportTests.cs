@@ -117,7 +117,8 @@ public sealed class TransportTests : Online
             """);
         Done(Ask());
         var info = ServerMy.Info;
-        Assert.Equal((true, AccountPlatformType.AOS, 3, null), (info.IsNewAccount, info.LastLoginPlatformType, info.TodayPurchaseGoldCount, info.Language));
+        Assert.Equal((true, AccountPlatformType.AOS), (info.IsNewAccount, info.LastLoginPlatformType));
+        Assert.Equal((3, null), (info.TodayPurchaseGoldCount, info.Language));
         Assert.Equal((1, false), (info.LinkAccountSchemaDatas.Count, info.HasPlatformLink()));
         Assert.Equal((1, 2), (ServerMy.Notice.GetTabData(NoticeTabType.@event).Count, ServerMy.Notice.GetAll().Count));
         Assert.Equal([ShopType.COMMON], ServerMy.Shop.PurchaseHistories.Keys);
@@ -132,20 +133,24 @@ public sealed class TransportTests : Online
         const string items = """{"code":200,"data":{"changedItem":[{"IDX":5,"COUNT":2},{"IDX":5,"COUNT":3}]}}""";
         Server.Next("receiveAll", items);
         Server.Next("attendance", items);
-        Assert.Equal((5, 5), (Done(ServerMail.ClaimAll(MailType.IAP.EnumToString()))[5], Done(ServerAttendance.Attend("free", 3, true))[5]));
+        Assert.Equal(5, Done(ServerMail.ClaimAll(MailType.IAP.EnumToString()))[5]);
+        Assert.Equal(5, Done(ServerAttendance.Attend("free", 3, true))[5]);
         Assert.Equal("""{"type":"IAP","mail_uuid":[],"deviceUniqId":"dev-1"}""", Server.Last("receiveAll").ToJsonString());
         Assert.Equal("""{"type":"free","day":3,"ads":true,"deviceUniqId":"dev-1"}""", Server.Last("attendance").ToJsonString());
 
-        ServerMy.Mail.Parse([Mail("claimed", true, true, 1), Mail("letter", true, false, 0), Mail("gift", true, false, 1), Mail("new", false, false, 0)]);
+        ServerMy.Mail.Parse(
+            [Mail("claimed", true, true, 1), Mail("letter", true, false, 0), Mail("gift", true, false, 1), Mail("new", false, false, 0)]);
         Assert.Equal(["new", "gift", "claimed", "letter"], BackupMailUtil.GetAllOrderedByType(MailType.SYSTEM));
-        Assert.Equal((true, false), (BackupMailUtil.HasAnyClaimableByType(MailType.SYSTEM), BackupMailUtil.HasAnyUnreadByType(MailType.IAP)));
+        Assert.True(BackupMailUtil.HasAnyClaimableByType(MailType.SYSTEM));
+        Assert.False(BackupMailUtil.HasAnyUnreadByType(MailType.IAP));
     }
 
     private static Task<ServerCommonRsp> Ask() => NetworkManager.RequestApi(ServerAPI.REFRESH_SHOP, []);
 
     private static JsonObject Mail(string id, bool isRead, bool isClaimed, int items) => new()
     {
-        ["mail_uuid"] = id, ["start_time"] = GameServer.Time, ["end_time"] = GameServer.Time, ["is_read"] = isRead, ["received"] = isClaimed,
+        ["mail_uuid"] = id, ["start_time"] = GameServer.Time, ["end_time"] = GameServer.Time,
+        ["is_read"] = isRead, ["received"] = isClaimed,
         ["item_list"] = new JsonArray([.. Enumerable.Range(0, items).Select(_ => new JsonObject())]),
     };
 }

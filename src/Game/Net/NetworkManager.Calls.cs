@@ -27,7 +27,8 @@ public static partial class NetworkManager
     public static Task<Answer> LoginAccountByAccountIdx(int account_idx, int maxRetriesCount = Endless) =>
         Ask(ServerAPI.LOGIN_ACCOUNT_BY_ACCOUNT_IDX, new() { ["accountIdx"] = account_idx, [FirstDataSyncComplete] = 0 }, maxRetriesCount);
 
-    public static Task<Answer> CreateAccountOrLogin(AccountPlatformType accountPlatformType, string platform_data, int maxRetriesCount = Endless)
+    public static Task<Answer> CreateAccountOrLogin(
+        AccountPlatformType accountPlatformType, string platform_data, int maxRetriesCount = Endless)
     {
         var node = new JsonObject
         {
@@ -44,7 +45,7 @@ public static partial class NetworkManager
     }
 
     public static Task<Answer> LinkOtherPlatformAccount(AccountPlatformType platform_type, string platform_data) =>
-        Ask(ServerAPI.LINK_OTHER_PLATFORM_ACCOUNT, new() { ["platform_type"] = platform_type.ToString(), ["platform_data"] = platform_data });
+        Ask(ServerAPI.LINK_OTHER_PLATFORM_ACCOUNT, new() { ["platform_type"] = $"{platform_type}", ["platform_data"] = platform_data });
 
     /// <summary>Here the flag says whether the answer was good.</summary>
     public static async Task<Answer> ChangePush(bool isOn)

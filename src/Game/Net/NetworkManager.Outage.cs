@@ -20,7 +20,7 @@ public static partial class NetworkManager
     }
 
     /// <summary>
-    /// Done when the internet can be reached. After five seconds without it the game stands still and the player is asked.
+    /// Done when the internet can be reached. After five seconds without it the game stops and the player is asked.
     /// </summary>
     public static async Task CheckNetwork_Period()
     {

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace LadleLane.Game;
 
-/// <summary>How features talk to the game server: what goes wrong is a <see cref="ServerRequestFailedException"/> in the caller's name.</summary>
+/// <summary>How features ask the server. What goes wrong is a <see cref="ServerRequestFailedException"/> in the caller's name.</summary>
 public static class ServerCall
 {
     /// <summary>Any answer will do.</summary>

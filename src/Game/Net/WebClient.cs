@@ -67,7 +67,8 @@ public sealed class WebClient : IDisposable
 
     private static HttpRequestMessage MessageOf(WebRequest request)
     {
-        var message = new HttpRequestMessage(request.Method == HTTPMethods.Get ? HttpMethod.Get : HttpMethod.Post, Trusted(request.Address));
+        var method = request.Method == HTTPMethods.Get ? HttpMethod.Get : HttpMethod.Post;
+        var message = new HttpRequestMessage(method, Trusted(request.Address));
         message.Content = new ByteArrayContent(Encoding.UTF8.GetBytes(request.Body)) { Headers = { ContentType = new(Form) } };
         foreach (var (name, value) in request.Headers) message.Headers.TryAddWithoutValidation(name, value);
         return message;

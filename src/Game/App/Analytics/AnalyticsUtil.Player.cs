@@ -30,13 +30,15 @@ public static partial class AnalyticsUtil
     public static Property[] TrackingUserData_DailyMission() =>
         [.. UserData.DailyMission.GetAllMissions().Select(mission => ($"daily_clear_{mission.id}", (object)mission.claimedCount))];
 
-    public static Property[] TrackingUserData_ETCInfo() => [.. Info.GetDicCounter().Select(counter => (counter.Key, (object)counter.Value))];
+    public static Property[] TrackingUserData_ETCInfo() =>
+        [.. Info.GetDicCounter().Select(counter => (counter.Key, (object)counter.Value))];
 
     public static Property[] TrackingUserData_FishingResearch() =>
         [.. UserData.Research.GetAllResearching().Select(node => ($"fishing_research_{node.id}", (object)node.level))];
 
     public static Property[] TrackingUserData_SeasonEventLevel() =>
-        [.. UserData.SeasonEvent.GetActivatedSeasonEvent().Select(season => ($"{season.event_uid}_{season.hash}_level", (object)season.level))];
+        [.. UserData.SeasonEvent.GetActivatedSeasonEvent()
+            .Select(season => ($"{season.event_uid}_{season.hash}_level", (object)season.level))];
 
     /// <summary>Every event that runs names the passes that were bought since the latest of them began.</summary>
     public static Property[] TrackingUserData_SeasonEventPass()

@@ -35,8 +35,11 @@ public sealed class AnalyticsLog : IUserAnalytics
 
     public void Track(string name) => CloudServicesController.LogEvent(name);
 
-    public void SetProperties(IReadOnlyDictionary<string, object> properties) =>
-        CloudServicesController.LogEvent("user_profile", [.. properties.Where(one => one.Key != Secret).Select(one => (one.Key, one.Value))]);
+    public void SetProperties(IReadOnlyDictionary<string, object> properties)
+    {
+        var harmless = properties.Where(one => one.Key != Secret).Select(one => (one.Key, one.Value));
+        CloudServicesController.LogEvent("user_profile", [.. harmless]);
+    }
 
     public void Flush() { }
 }

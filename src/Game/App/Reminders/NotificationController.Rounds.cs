@@ -23,7 +23,7 @@ public sealed partial class NotificationController
         }
     }
 
-    /// <summary>Nothing is scheduled in its last minute, so a round would cancel each timer just before the player should hear of it.</summary>
+    /// <summary>Nothing is scheduled in its last minute, so a round would cancel each timer just before its time.</summary>
     private static bool StaysAsItIs(eNotiType type) =>
         !Device.IsInFront && type is not (eNotiType.OfflineReward or eNotiType.Offline7Days) && Schedule.Has(GetChannelInfo(type).id);
 

@@ -26,5 +26,6 @@ public sealed class LoginPanel : Panel
     }
 
     private void AddWay(string name, string text, AccountPlatformType way, ButtonColour colour) =>
-        ways.Add(new TextButton(name, text, colour) { Size = new Vector2(680, 136), LetterSize = 44 }).Clicked += () => Chosen?.Invoke($"{way}");
+        ways.Add(new TextButton(name, text, colour) { Size = new Vector2(680, 136), LetterSize = 44 })
+            .Clicked += () => Chosen?.Invoke($"{way}");
 }

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace LadleLane.Game;
 
-/// <summary>The part of the start that only a game with a server has. None of it happens before the player has agreed to the terms.</summary>
+/// <summary>The part of the start that only a game with a server has. It waits for the player's consent.</summary>
 public sealed partial class TitleFlow
 {
     private const AutomaticEvents Automatic = AutomaticEvents.Start | AutomaticEvents.End | AutomaticEvents.Crash | AutomaticEvents.Install;
@@ -46,7 +46,8 @@ public sealed partial class TitleFlow
     }
 
     /// <summary>A server that doesn't say that this version will do asks for a newer one.</summary>
-    private async Task<(bool isRequiredUpdate, bool existsOptionUpdate, List<string>? preloadAssets, List<string>? labels)> _initServerFlow()
+    private async Task<(bool isRequiredUpdate, bool existsOptionUpdate, List<string>? preloadAssets, List<string>? labels)>
+        _initServerFlow()
     {
         var rsp = await GetServerVersion();
         if (!ServerUtil.isRspOK(rsp) || rsp.data is not JsonObject info)

@@ -22,7 +22,7 @@ public sealed class TitleScreen : Canvas
     };
     private readonly Label downloadText = new("downloadText")
     {
-        Anchor = Anchor.Fill, Size = new Vector2(-60, 0), LetterSize = 40, Wraps = false,
+        Anchor = Anchor.Fill, LetterSize = 40, Wraps = false,
     };
 
     public TitleScreen() : base("Title Screen")
@@ -30,7 +30,6 @@ public sealed class TitleScreen : Canvas
         Add(logo);
         Add(status);
         Add(downloadGauge).Add(downloadText);
-        downloadGauge.Size = new Vector2(860, 84);
         downloadGauge.SetActive(false);
         Add(version);
         Add(gamerId);

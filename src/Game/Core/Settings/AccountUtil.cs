@@ -50,6 +50,8 @@ public static partial class AccountUtil
     /// </summary>
     public static void Settle()
     {
+        // A new player's id is the server's to give, and with none in the copy there is nothing to lose by waiting.
+        if (ServerAPI.IsSet && Preferences.File.Rescue(IdKey) == "") return;
         try
         {
             _ = AccountId;

@@ -19,12 +19,14 @@ public sealed class FriendsGuidePopup : UIPopupCommon
 
     protected override void Build()
     {
-        var page = AddCard("invite_title", 940, 740).Body.Add(new Column("page") { Anchor = Anchor.Fill, Offset = new Vector2(0, 30), Gap = 20 });
+        var card = AddCard("invite_title", 940, 740);
+        var page = card.Body.Add(new Column("page") { Anchor = Anchor.Fill, Offset = new Vector2(0, 30), Gap = 20 });
         foreach (var (sign, text) in steps)
         {
             var step = page.Add(new Panel("step", Looks.Field) { Size = new Vector2(840, 180) });
             step.Add(new Picture("sign", sign) { Anchor = Anchor.Left, Offset = new Vector2(30, 0), Size = new Vector2(124) });
-            var words = new Label("text") { Anchor = Anchor.Fill, Size = new Vector2(-220, -20), Offset = new Vector2(76, 0), LetterSize = 40 };
+            var words = new Label("text") { Anchor = Anchor.Fill, Size = new Vector2(-220, -20), Offset = new Vector2(76, 0) };
+            words.LetterSize = 40;
             step.Add(words).Localise(text).Align = TextAlign.Left;
         }
     }

@@ -47,20 +47,23 @@ public sealed class FriendsInfoPopup : UIPopupCommon
     {
         var card = AddCard("invite_title", 1000, 1500);
         var cats = card.AddStage(400).Add(new Row("cats") { Fit = true, Gap = -30, Offset = new Vector2(0, 44), Align = 1 });
-        foreach (var (photo, size) in ((string, float)[])[("Photo_Cat_Calico", 240), ("Photo_Coat_Marmalade", 290), ("Photo_Cat_Socks", 240)])
-            cats.Add(new Exhibit("cat", size) { Address = photo });
+        cats.Add(new Exhibit("friend", 240) { Address = "Photo_Cat_Calico" });
+        cats.Add(new Exhibit("owner", 290) { Address = "Photo_Coat_Marmalade" });
+        cats.Add(new Exhibit("friend", 240) { Address = "Photo_Cat_Socks" });
         var heading = card.Body.Add(new Row("heading") { Anchor = Anchor.Top, Offset = new Vector2(0, 410), Size = new Vector2(900, 100) });
         heading.Add(new Widget("room") { Size = new Vector2(88) });
         heading.Add(inviteCountText).Grow = 1;
         heading.Add(new RoundButton("guideBtn", "info", Tone.Of("biscuit"), 88)).AddBehaviour<FriendsGuidePopupButton>();
-        AddRewards(card.Body.Add(new ScrollArea("rewards") { Anchor = Anchor.Top, Offset = new Vector2(0, 520), Size = new Vector2(920, 750) }));
+        card.Body.Add(Rewards());
         card.Body.Add(goShareBtn).Clicked += OnShareClick;
     }
 
-    private void AddRewards(ScrollArea list)
+    private ScrollArea Rewards()
     {
+        var list = new ScrollArea("rewards") { Anchor = Anchor.Top, Offset = new Vector2(0, 520), Size = new Vector2(920, 750) };
         ((Column)list.Content).Gap = 16;
         foreach (var row in TableDataManager.dicFriendsInviteInfos.Values) cells.Add(list.Content.Add(new FriendsItemCell(row.Index)));
+        return list;
     }
 
     private static async Task Share()

@@ -4,7 +4,7 @@ namespace LadleLane.Game;
 public sealed class FriendsItemCell : ListCell
 {
     private readonly TextButton progressBtn, finishBtn;
-    private readonly RoundButton infoBtn = new("infoBtn", "info", Tone.Of("biscuit"), 64) { Anchor = Anchor.TopLeft, Offset = new Vector2(104, 4) };
+    private readonly RoundButton infoBtn = new("infoBtn", "info", Tone.Of("biscuit"), 64) { Anchor = Anchor.TopLeft };
     private readonly FriendsInviteInfo info;
 
     public FriendsItemCell(int index) : base($"reward{index}")
@@ -28,7 +28,7 @@ public sealed class FriendsItemCell : ListCell
     public new void Refresh()
     {
         var item = NItemUtil.GetItemInfo(info.ItemId)!;
-        Title.SetCatText($"{TextUtil.GetLocalizingText(item.ItemLocalName)}X{info.RewardCount}");
+        Title.SetCatText($"{TextUtil.GetLocalizingText(item.ItemLocalName)}<color=green>X{info.RewardCount}</color>");
         Detail.SetCatText(TextUtil.Format("invite_needs", info.RequiredCount));
         AssetAddressUtil.LoadBundleSpriteApply(Picture, item.ItemIconImage);
         infoBtn.SetActive(HasDetail);

@@ -9,7 +9,8 @@ public sealed class FriendsRewardDetailPopup : UIPopupCommon
     private readonly Exhibit imgItemIcon = new("imgItemIcon", 360) { Offset = new Vector2(0, 36) };
     private readonly Label content1Text = new("content1Text") { Size = new Vector2(780, 120), LetterSize = 40, EvenLines = true };
     private readonly Label content2Text = new("content2Text") { Anchor = Anchor.Fill, Size = new Vector2(-60, -16), LetterSize = 42 };
-    private readonly Label countText = new("countText") { LetterSize = 46 }, requiredCountText = new("requiredCountText") { LetterSize = 46 };
+    private readonly Label countText = new("countText") { LetterSize = 46 };
+    private readonly Label requiredCountText = new("requiredCountText") { LetterSize = 46 };
     private FriendsInviteInfo info = null!;
 
     public int ReceivedCount => ServerMy.Info.InviteRewardSchemas.FindLast(reward => reward.idx == info.Index)?.receivedCount ?? 0;
@@ -54,5 +55,6 @@ public sealed class FriendsRewardDetailPopup : UIPopupCommon
     }
 
     [Shown(popupName)]
-    private static Task ShowSample() => Show(TableDataManager.dicFriendsInviteInfos.Values.First(row => !string.IsNullOrEmpty(row.DetailImage)).Index);
+    private static Task ShowSample() =>
+        Show(TableDataManager.dicFriendsInviteInfos.Values.First(row => !string.IsNullOrEmpty(row.DetailImage)).Index);
 }

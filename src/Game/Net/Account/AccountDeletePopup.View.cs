@@ -8,7 +8,6 @@ public sealed partial class AccountDeletePopup
     protected override void Build()
     {
         var card = AddCard("Account_Delete", 940, 1160);
-        card.Ribbon.Size = card.Ribbon.Size with { X = 700 };
         card.AddStage(370).Add(new Picture("cat", "cat_asleep") { Size = new Vector2(250), Offset = new Vector2(0, 36) });
         var page = card.Body.Add(new Column("page") { Anchor = Anchor.FillBottom, Size = new Vector2(-60, 770), Gap = 22 });
         page.Add(Paragraph("descText1", "Account_Warning_Message", 42));

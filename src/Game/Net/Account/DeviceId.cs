@@ -14,7 +14,8 @@ public static class DeviceId
     private static string? OfThisMachine()
     {
         if (!File.Exists(MachineId) || File.ReadAllText(MachineId).Trim() is not { Length: 32 } machine) return null;
-        var mixed = HMACSHA256.HashData(Encoding.UTF8.GetBytes(machine), Encoding.UTF8.GetBytes($"{GameInfo.Title}/{Environment.UserName}"));
+        var purpose = Encoding.UTF8.GetBytes($"{GameInfo.Title}/{Environment.UserName}");
+        var mixed = HMACSHA256.HashData(Encoding.UTF8.GetBytes(machine), purpose);
         return Convert.ToHexStringLower(mixed)[..32];
     }
 

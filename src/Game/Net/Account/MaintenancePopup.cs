@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace LadleLane.Game;
 
 /// <summary>The server is closed: says why, and counts down until it opens again.</summary>
@@ -47,7 +49,8 @@ public sealed class MaintenancePopup : UIPopupCommon
         card.AddStage(480).Add(new Exhibit("cat", 370) { Address = "Photo_Cat_Granny", Offset = new Vector2(0, 36) });
         var page = card.Body.Add(new Column("page") { Anchor = Anchor.FillBottom, Size = new Vector2(-60, 630), Gap = 30 });
         page.Add(reasonText);
-        var clock = page.Add(new Panel("remaining", Looks.Field) { Size = new Vector2(560, 140) }).Add(new Row("time") { Fit = true, Gap = 24 });
+        var remaining = page.Add(new Panel("remaining", Looks.Field) { Size = new Vector2(560, 140) });
+        var clock = remaining.Add(new Row("time") { Fit = true, Gap = 24 });
         clock.Add(new Picture("clock", "clock") { Size = new Vector2(72) });
         clock.Add(remainText);
         page.Add(new TextButton("quitBtn", "quit", ButtonColour.Sand)).Clicked += OnClick;
@@ -61,5 +64,5 @@ public sealed class MaintenancePopup : UIPopupCommon
 
     [Shown(popupName)]
     private static Task ShowSample() =>
-        Show(new ServerCommonRsp { data = new System.Text.Json.Nodes.JsonObject { [EndTime] = TimeUtil.Now.AddSeconds(20).ToUniversalIso8601() } });
+        Show(new ServerCommonRsp { data = new JsonObject { [EndTime] = TimeUtil.Now.AddSeconds(20).ToUniversalIso8601() } });
 }

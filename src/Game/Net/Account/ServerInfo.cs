@@ -29,7 +29,12 @@ public sealed partial class ServerInfo
     public event VoidDelegate? OnChangeLoginPlatform, OnChangedLanguage, OnChangedPlatformLink, OnUpdateUserData;
     public event VoidDelegate? OnChangedServerCommandData, OnChangedInviteRewardData, OnChangedSkipAds;
 
-    public string LastLoginPlatformId { get => _lastLoginPlatformId; set => Change(ref _lastLoginPlatformId, value, OnChangeLoginPlatform); }
+    public string LastLoginPlatformId
+    {
+        get => _lastLoginPlatformId;
+        set => Change(ref _lastLoginPlatformId, value, OnChangeLoginPlatform);
+    }
+
     public string? Language { get => _language; set => Change(ref _language, value, OnChangedLanguage); }
     public bool SkipAds { get => _skipAds; set => Change(ref _skipAds, value, OnChangedSkipAds); }
 

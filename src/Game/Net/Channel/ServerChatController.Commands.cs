@@ -50,8 +50,9 @@ public sealed partial class ServerChatController
     {
         if (itemId is not ("gold" or "recipe_point") && Math.Max(Math.Abs(by), Math.Abs(Held(itemId) + by)) > int.MaxValue)
             throw new ArgumentOutOfRangeException(nameof(by), by, $"'{itemId}' can't be counted that far");
+        var reason = new LogData(LogData.Category.SERVER_CHAT, LogData.SubCategory.SERVER_CHAT);
         if (Currency(itemId) is null) UserData.Inventory.AddItem(itemId, (int)by);
-        else RewardTransactor.Transact(new RewardData(itemId, by), new LogData(LogData.Category.SERVER_CHAT, LogData.SubCategory.SERVER_CHAT));
+        else RewardTransactor.Transact(new RewardData(itemId, by), reason);
     }
 
     private static double Held(string itemId) => Currency(itemId) ?? UserData.Inventory.GetItemCount(itemId);

@@ -22,7 +22,8 @@ public static class BackupMailUtil
 
     public static bool HasAnyUnreadByType(MailType type) => InternalGetAllByType(type).Any(mail => !mail.IsRead);
 
-    public static bool HasAnyClaimableByType(MailType type) => InternalGetAllByType(type).Any(mail => mail.Items.Count > 0 && !mail.IsClaimed);
+    public static bool HasAnyClaimableByType(MailType type) =>
+        InternalGetAllByType(type).Any(mail => mail.Items.Count > 0 && !mail.IsClaimed);
 
     public static bool HasAnyDeletableByType(MailType type) =>
         InternalGetAllByType(type).Any(mail => mail.Items.Count > 0 ? mail.IsClaimed : mail.IsRead);

@@ -20,7 +20,7 @@ public sealed class MailSchema(JsonObject mail)
     public string? Content { get; } = Text(mail["post_content"]);
     public DateTime StartTime { get; } = Time(mail["start_time"]);
     public DateTime EndTime { get; } = Time(mail["end_time"]);
-    public DateTime ClaimedTime { get; } = ServerUtil.IsNullOrEmpty(mail["received_time"]) ? DateTime.MinValue : Time(mail["received_time"]);
+    public DateTime ClaimedTime { get; } = ServerUtil.IsNullOrEmpty(mail["received_time"]) ? default : Time(mail["received_time"]);
     public bool IsIAP { get; } = Flag(mail["from_iap"]);
     public bool IsRead { get; } = Flag(mail["is_read"]);
     public bool IsClaimed { get; } = Flag(mail["received"]);

@@ -74,7 +74,8 @@ public sealed partial class KorvaHttpsObject : IDisposable
         catch (Exception failed)
         {
             CDebug.Log("Exception : " + failed.Message);
-            return (null, new(200, failed is AsyncHTTPException lost ? $"request fail code : {lost.Status}, msg : {lost.Message}" : failed.Message));
+            var text = failed is AsyncHTTPException lost ? $"request fail code : {lost.Status}, msg : {lost.Message}" : failed.Message;
+            return (null, new(200, text));
         }
     }
 

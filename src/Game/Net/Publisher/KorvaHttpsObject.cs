@@ -7,7 +7,7 @@ public sealed record HttpRequestError(int reqStatusCode, string msg);
 
 public sealed record RequestInfo(int id, string korvaFuncName, string reqData, ResponseDelegate resDelegate, string? resData = null);
 
-/// <summary>The line to the publisher's platform. A thread of its own sends the requests; the answers are handed out on the game's.</summary>
+/// <summary>The line to the publisher's platform. A thread of its own sends the requests; answers come on the game's.</summary>
 public sealed partial class KorvaHttpsObject : SceneSingleton<KorvaHttpsObject>
 {
     private const int MostErrors = 100;

@@ -11,7 +11,8 @@ public sealed partial class KorvaUtilSample
         var settings = ProjectConfig.Instance;
         KorvaHttpsObject.Instance.setCheckApply(true);
         KorvaHttpsObject.Instance.setKorvaService(settings.publisherUrl, settings.publisherService, settings.publisherPassphrase);
-        var ground = Object.Add(new Canvas("Publisher Sample")).Add(new Panel("ground", new PanelLook(Tone.Of("sand"), 0)) { Anchor = Anchor.Fill });
+        var canvas = Object.Add(new Canvas("Publisher Sample"));
+        var ground = canvas.Add(new Panel("ground", new PanelLook(Tone.Of("sand"), 0)) { Anchor = Anchor.Fill });
         foreach (var function in (Action[])[BtnCryptTest, BtnServerTime, BtnMailList, BtnSendMail, BtnMailConfirm, BtnCupon])
             objMain.Add(ButtonFor(function));
         objResult.Add(new Panel("result", Looks.Card) { Size = new Vector2(980, 1400) }).Add(txtResult);

@@ -13,7 +13,7 @@ public sealed record MailRequest(string? mailId, string? message, string? sender
 
 public sealed record MailResponse(List<MailRequest>? result);
 
-/// <summary>For developers: tries each function of the publisher's platform and shows its answer. <c>./play --scene Publisher_Sample</c></summary>
+/// <summary>A developer's screen that tries each function of the publisher's platform: <c>./play --scene Publisher_Sample</c></summary>
 public sealed partial class KorvaUtilSample : Behaviour
 {
     private const string User = "user1_test", NoAnswer = "응답 실패";
@@ -89,7 +89,8 @@ public sealed partial class KorvaUtilSample : Behaviour
             _ => "미 등록 쿠폰",
         };
 
-    private static bool? Succeeded(string reply) => Member(reply, "success") is JsonValue flag && flag.TryGetValue(out bool yes) ? yes : null;
+    private static bool? Succeeded(string reply) =>
+        Member(reply, "success") is JsonValue flag && flag.TryGetValue(out bool yes) ? yes : null;
 
     private static JsonNode? Member(string reply, string name) => KorvaUtil.jsonObjToJsonStr<JsonObject>(reply)?[name];
 }
