@@ -20,11 +20,16 @@ public sealed class CloudSaveTests : Online
         Press("goSaveBtn");
         Assert.Equal(Text("Failed_Save_Data"), Toast);
         Assert.DoesNotContain(Log.Recent(), line => line.Contains(GameServer.Token) || line.Contains("dev-1"));
+        Patiently(() => Server.Joined.Count == 1);
 
         NewFolder();
+        StartAtTitle(taught: false);
+        SignInAsGuest();
+        Until(() => GameEtcController.blockSave_Tutorial);
+        Patiently(() => Server.Joined.Count == 2);
         Server.Register("FORCE_LOAD_CLOUD");
-        Enter();
-        GameEtcController.blockSave_Tutorial = true;
+        Server.Emit("SERVER_COMMAND_CHANGED");
+        Patiently(() => Server.Count("load") == 1);
         Until(() => Server.Count("loginAccountByToken") == 1 && GameController.Initialize);
         Street.Run(5);
         Assert.Equal((4321, true), (UserData.Info.Gem, UserData.Table.HasUnlocked(1)));

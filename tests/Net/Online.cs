@@ -48,11 +48,11 @@ public abstract class Online : IDisposable
         SetAddress();
     }
 
-    protected void StartAtTitle(bool withServer = true)
+    protected void StartAtTitle(bool withServer = true, bool taught = true)
     {
         TestGame.Start(dataFolder: Folder);
         TestGame.OpenAssets();
-        Taught.UpTo(Taught.All).Forget();
+        if (taught) Taught.UpTo(Taught.All).Forget();
         if (withServer) SetAddress();
         AccountUtil.Settle();
         Crypto.SetInt("Agreement", 1);

@@ -51,14 +51,15 @@ public static partial class ServerSaveLoader
         return saving;
     }
 
-    /// <summary>The old street stands a moment longer, and must not write on the new restaurant.</summary>
+    /// <summary>The old street stands a moment longer, and must not write on the new restaurant. Its lesson goes with it.</summary>
     private static async Task StartOver()
     {
         UserData.StopSaving();
         Popups.HideAll();
         await Wait.Until(() => !Popups.IsAnyVisible && !Popups.IsAnyHiding);
         await SceneUtil.SwitchScene(Scene.title);
-        Blocks = default;
+        TutorialProcessor.Stop();
+        GameEtcController.Reset();
         EventSystemPersistent.ControlInputModelActive(true);
     }
 
