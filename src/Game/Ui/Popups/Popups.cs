@@ -35,9 +35,11 @@ public static class Popups
 
     public static Task Hide(string name) => made.TryGetValue(name, out var popup) ? popup.HideAsync() : Task.CompletedTask;
 
+    /// <summary>All but the busy indicator, which follows its flags.</summary>
     public static void HideAll()
     {
-        foreach (var popup in Up.ToArray()) popup.Hide();
+        foreach (var (name, popup) in made.ToArray())
+            if (name != "Indicator") popup.Hide();
     }
 
     [FreshStart]
