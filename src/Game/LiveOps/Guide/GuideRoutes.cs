@@ -13,6 +13,7 @@ public static class GuideRoutes
         TableInfoPopup.popupName => Visit(Choose(Tables, mission), (_, id) => TableInfoPopup.Show(id)),
         StatusBoardPopup.popupName => StatusBoardPopup.Show(),
         FishingInfoPopup.popupName => FishingInfoPopup.Show(),
+        FountainInfoPopup.popupName => FountainInfoPopup.Show(),
         LuckyCatInfoPopup.popupName => LuckyCatInfoPopup.Show(),
         CustomDecoPopup.popupName => CustomDecoPopup.Show(),
         _ => UIUtil.ShowShortCutPopup(mission.PopupName),

@@ -1,0 +1,92 @@
+using static LadleLane.Game.MainCanvasController;
+
+namespace LadleLane.Game;
+
+public sealed partial class FountainInfoPopup
+{
+    private const double MissTime = 3.5, RiseTime = 1.2, UntilThePrize = 0.3, PrizeTime = 2;
+
+    private CancellationTokenSource sliderMotion = new();
+
+    /// <summary>The throw page is open; a coin is on its way.</summary>
+    private bool isPlaying, isRolling;
+
+    public void SetReady(bool isReady)
+    {
+        if (isReady && !HasCoinOrSaySo()) return;
+        isPlaying = isReady;
+        readyPage.SetActive(!isReady);
+        throwPage.SetActive(isReady);
+        throwBtn.Colour = ButtonColour.Blue;
+        if (IsOnStage) GameController.Instance?.ControlAllSceneCanvas(isReady ? eUIFilterType.None : eUIFilterType.Fountain);
+        if (isReady) Scene.TakeAim();
+    }
+
+    public void MoveFountainSlider()
+    {
+        sliderMotion.Cancel();
+        sliderMotion = new CancellationTokenSource();
+        Across.Swing(sliderMotion.Token).Forget();
+        UpDown.Swing(sliderMotion.Token).Forget();
+    }
+
+    public async Task GoldRoll()
+    {
+        if (isRolling || !HasCoinOrSaySo()) return;
+        isRolling = true;
+        sliderMotion.Cancel();
+        Across.Punch();
+        throwBtn.Colour = ButtonColour.Grey;
+        try
+        {
+            await (Scene.Shoot(Across.Value, UpDown.Value) ? Hit(Visit) : Miss(Visit));
+        }
+        finally
+        {
+            isRolling = false;
+            if (IsVisible) Refresh();
+        }
+    }
+
+    private static bool HasCoinOrSaySo()
+    {
+        if (!FountainUtil.HasCoin) MessagePopup.Show("Insufficient_Coins");
+        return FountainUtil.HasCoin;
+    }
+
+    private async Task Miss(CancellationToken token)
+    {
+        await Wait.Unscaled(FountainCoin.FlightTime, token);
+        Scene.Sulk();
+        await Wait.Unscaled(MissTime - FountainCoin.FlightTime, token);
+    }
+
+    private async Task Hit(CancellationToken token)
+    {
+        try
+        {
+            await Wait.Unscaled(FountainCoin.FlightTime, token);
+            Scene.Rise();
+            await Wait.Unscaled(RiseTime, token);
+            Scene.Celebrate();
+            await Wait.Unscaled(UntilThePrize, token);
+        }
+        finally
+        {
+            // A coin that was going to land pays also when the player leaves before it has.
+            Pay();
+        }
+        await Wait.Unscaled(PrizeTime, token);
+        prize.Shrink();
+    }
+
+    private void Pay()
+    {
+        if (FountainUtil.Redeem() is not var (itemId, amount)) return;
+        UserData.SaveAll().Forget();
+        if (!IsOnStage) return;
+        prize.Set(itemId, TextUtil.ToCurrencyString(amount));
+        prize.AppearAt(Scene.prizeSpot);
+        PlaySfx("Take_Group_Of_Coins");
+    }
+}
