@@ -22,7 +22,8 @@ public sealed class FountainTests : IDisposable
     {
         Load();
         SetPrizes(Prize("cat_leaf", 1, 2, weight: 0), Prize("gem", 3, 5, weight: 1), Prize("gold", 1, 2, weight: 3));
-        Assert.Equal(["gem", "gem", "gold", "gold"], new[] { 0, 0.2499f, 0.25f, 0.9999999f }.Select(roll => FountainUtil.RewardAt(roll).ItemId));
+        float[] rolls = [0, 0.2499f, 0.25f, 0.9999999f];
+        Assert.Equal(["gem", "gem", "gold", "gold"], rolls.Select(roll => FountainUtil.RewardAt(roll).ItemId));
         Assert.Equal([3, 4], Enumerable.Range(0, 60).Select(_ => FountainUtil.RewardAt(0).Amount).Distinct().Order());
         Assert.Equal(10 * FoodUtil.GetGoldTicketPrice(), FountainUtil.RewardAt(0.5f).Amount);
 
@@ -69,6 +70,7 @@ public sealed class FountainTests : IDisposable
     {
         Load();
         Street.Open();
+        Street.Run(5);
         Open();
         if (across is null) Press("startBtn");
         else Throw(across.Value, 0);
@@ -147,9 +149,9 @@ public sealed class FountainTests : IDisposable
     private MainFountain HireFrog()
     {
         Load();
-        GameController.Initialize = true;
-        var fountain = Props.Make("Fountain", Scenes.Persistent).Get<MainFountain>()!;
-        Street.Run(1);
+        Street.Open();
+        Street.Run(5);
+        var fountain = Scenes.Current.GetBelow<MainFountain>()!;
         SavedGame.Grant("auto_fountain", 1);
         return fountain;
     }
