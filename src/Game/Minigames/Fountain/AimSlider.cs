@@ -63,8 +63,13 @@ public sealed class AimSlider : Panel
     private async Task MoveSlider(float to, float speed, CancellationToken token)
     {
         var move = Tween.Value(this, Value, to, MathF.Abs(to - Value) / speed, value => Value = value).Ease(Ease.Linear).Unscaled();
-        using var stop = token.Register(move.Kill);
-        await move.Finished(token);
-        token.ThrowIfCancellationRequested();
+        try
+        {
+            await move.Finished(token);
+        }
+        finally
+        {
+            move.Kill();
+        }
     }
 }

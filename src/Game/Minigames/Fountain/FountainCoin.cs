@@ -20,8 +20,8 @@ public sealed class FountainCoin : Behaviour
 
     public static bool IsHit(float xPos) => xPos is >= HitFrom and <= HitTo;
 
-    public static Vector3 OnArc(Vector3 from, Vector3 to, float share) =>
-        Vector3.Lerp(from, to, share) + Vector3.UnitY * (4 * ArcHeight * share * (1 - share));
+    public static Vector3 OnArc(Vector3 from, Vector3 to, float share, float height = ArcHeight) =>
+        Vector3.Lerp(from, to, share) + Vector3.UnitY * (4 * height * share * (1 - share));
 
     public bool PlayJudgment(float xPos, float yPos)
     {

@@ -6,7 +6,7 @@ public sealed class FountainStage : Behaviour
     private const float FacingThePlayer = 12, FacingTheFountain = 180, TurnTime = 0.3f, RiseTime = 1.2f, TurnPerUnit = 9;
 
     /// <summary>The aim is over the water for exactly those values that hit.</summary>
-    private const float WaterHalfWidth = 1.45f, BeyondTheWater = 2.7f, WaterDepth = 0.5f;
+    private const float WaterHalfWidth = 1.45f, BeyondTheWater = 2.7f, WaterDepth = 0.5f, DotsHeight = 0.6f;
 
     public OrthoCamera camera = null!;
     public FountainCoin coin = null!;
@@ -40,8 +40,8 @@ public sealed class FountainStage : Behaviour
         coin.target.LocalPosition = point;
         onTarget.SetActive(FountainCoin.IsHit(xPos));
         cat.Object.LocalRotation = Turned(-point.X * TurnPerUnit);
-        for (var i = 0; i < dots.Children.Count; i++)
-            dots.Children[i].LocalPosition = FountainCoin.OnArc(coin.sling.LocalPosition, point, (i + 1f) / (dots.Children.Count + 1));
+        for (int i = 0, count = dots.Children.Count; i < count; i++)
+            dots.Children[i].LocalPosition = FountainCoin.OnArc(coin.sling.LocalPosition, point, (float)i / count, DotsHeight);
     }
 
     public bool Shoot(float xPos, float yPos)
