@@ -92,7 +92,6 @@ public sealed class AccountTests : Online
         Press("Ok/okBtn");
         Assert.True(HasQuit);
         Assert.False(GameHost.SaveNow());
-        Preferences.File.Save();
         Assert.Empty(Directory.GetFiles(Folder, "*.bytes", SearchOption.AllDirectories));
         Assert.All(Directory.GetFiles(Folder, "preferences.txt*"), file => Assert.DoesNotContain(id, File.ReadAllText(file)));
 

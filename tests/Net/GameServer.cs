@@ -66,7 +66,7 @@ internal sealed class GameServer : LoopbackServer
         var call = path[(path.LastIndexOf('/') + 1)..];
         var said = JsonNode.Parse(KorvaCrypt.AESDecrypt256(body, Passphrase).TrimEnd('\0'))!.AsObject();
         Heard.Enqueue((call, said, Clocks.Real));
-        Overlapped |= Interlocked.Increment(ref underWay) > 1;
+        if (Interlocked.Increment(ref underWay) > 1) Overlapped = true;
         var answer = Instead.TryGetValue(call, out var planned) && planned.TryDequeue(out var other)
             ? await other()
             : (200, Seal(new JsonObject { ["code"] = 200, ["utcTimeString"] = Time, ["data"] = Data(call, said) }.ToJsonString()));

@@ -50,8 +50,10 @@ public sealed class OperatorTests : Online
         Server.Register("CONTROL_GOODS_ADMIN", "set|gem|40|A present");
         Server.Register("1,2");
         Server.Register("CONTROL_GOODS_ADMIN", "add|gem|2");
-        Enter();
+        StartAtTitle();
+        SignInAsGuest();
         Until(() => Message == "A present");
+        Assert.True(GameController.Initialize);
         Street.Run(3);
         Assert.Equal(40, UserData.Info.Gem);
         Press("Ok/okBtn");

@@ -59,8 +59,9 @@ public sealed class TransportTests : Online
     public void Two_calls_in_one_frame_never_overlap()
     {
         OffThread.OnTheSpot = false;
-        Server.Next(Call, () => Task.Delay(100).ContinueWith<(int, string)?>(_ => (200, GameServer.Seal("""{"code":200,"data":1}"""))));
-        var both = Task.WhenAll(Ask(), NetworkManager.ConnInfo());
+        var answer = GameServer.Seal("""{"code":200,"data":1}""");
+        for (var i = 0; i < 2; i++) Server.Next(Call, () => Task.Delay(200).ContinueWith<(int, string)?>(_ => (200, answer)));
+        var both = Task.WhenAll(Ask(), Ask());
         Patiently(() => both.IsCompletedSuccessfully);
         Assert.False(Server.Overlapped);
     }
