@@ -6,10 +6,10 @@ namespace LadleLane.Game;
 public sealed class TutorialUnmask : Hole, IPressTaker
 {
     private const float FadeTime = 0.2f;
+    private const byte OverStreet = 112, OverScreens = 60;
 
     public TutorialUnmask() : base("unmask")
     {
-        Veil = Tone.Of("night").WithAlpha(112);
         Alpha = 0;
     }
 
@@ -47,6 +47,13 @@ public sealed class TutorialUnmask : Hole, IPressTaker
     public void PressUp(Vector2 point, bool dragged) { }
 
     public void PressLost() { }
+
+    /// <summary>A popup has darkened the street already, and its figures should stay readable.</summary>
+    protected override void Refresh()
+    {
+        Veil = Tone.Of("night").WithAlpha(Popups.IsAnyVisible || Popups.IsAnyShowing ? OverScreens : OverStreet);
+        base.Refresh();
+    }
 
     protected override bool Passes(Vector2 point) =>
         IsPressable && base.Passes(point) && Target?.IsHit(point, ((TutorialOverlay)Canvas!).Beneath(point)) == true;
