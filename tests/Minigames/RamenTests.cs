@@ -77,6 +77,8 @@ public sealed class RamenTests : StageTests
         Assert.Equal((false, false, true), (IsSeen("helpCard"), IsSeen("CharCiu tray"), Play.PlayingFlag));
         Street.Run(1.2);
         Assert.True(IsSeen("CharCiu tray") && Play._CharCiuBtnModule.UnLockEffectAni!.IsRunning);
+        GiveUp();
+        Assert.False(Play._CharCiuBtnModule.LockFlag, "what has arrived stays on the counter between two plays");
     }
 
     [Fact]
@@ -130,6 +132,18 @@ public sealed class RamenTests : StageTests
         Assert.False(IsSeen("helpCard"));
 
         string Snapshot() => string.Join(' ', [.. Guests.Select(cat => cat.Object.Position), Seats[0].Timer, .. Screens.Describe()]);
+    }
+
+    [Fact]
+    public void The_longest_order_keeps_clear_of_the_top_row()
+    {
+        Open(plays: 40);
+        foreach (var row in TableDataManager.dicRamenOrderCount.Values) row.OrderValue = 3;
+        StartPlay();
+        Street.Run(7);
+        var bubble = popup.Hud.Kitchen.Children.OfType<OrderBubble>().First();
+        var timer = (Widget)popup.Hud.FindBelow("timer")!;
+        Assert.True(bubble.IsActive && bubble.Offset.Y - bubble.Size.Y >= timer.Offset.Y + timer.Size.Y / 2);
     }
 
     [Fact]
@@ -194,7 +208,7 @@ public sealed class RamenTests : StageTests
         GiveUp();
         Press("adBtn");
         Street.Run(0.3);
-        Assert.True(IsToasted("Exceeded_Ads_Run_Message") && IsSaid("0/3") && popup.IsMainState);
+        Assert.True(IsToasted("Exceeded_Ads_Run_Message") && popup.Hud.AdBtn.Price.EndsWith(" 0/3") && popup.IsMainState);
     }
 
     [Fact]

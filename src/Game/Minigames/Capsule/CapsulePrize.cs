@@ -1,19 +1,20 @@
 namespace LadleLane.Game;
 
-/// <summary>What came out of a capsule or a fountain, large and before its rays.</summary>
+/// <summary>What came out of a capsule or a fountain, large and on a plate before its rays.</summary>
 public sealed class CapsulePrize : Widget
 {
-    private readonly Picture icon = new("icon") { Size = new Vector2(300) };
+    private readonly Picture icon = new("icon") { Size = new Vector2(300), Offset = new Vector2(0, -56) };
 
     private readonly Label amount = new("amount")
     {
-        Offset = new Vector2(0, 210), LetterSize = 96, Colour = Tone.White, Edge = Tone.Ink, Wraps = false,
+        Offset = new Vector2(0, 156), LetterSize = 96, Colour = Tone.White, Edge = Tone.Ink, Wraps = false,
     };
 
     public CapsulePrize() : base("prize")
     {
         SetActive(false);
-        Add(new Picture("rays") { Sprite = Rays.Alone, Size = new Vector2(860) });
+        Add(new Picture("rays") { Sprite = Rays.Alone, Size = new Vector2(1000) });
+        Add(new Panel("plate", Looks.Card with { Radius = 130 }) { Size = new Vector2(500, 520), BlocksPresses = false });
         Add(icon);
         Add(amount);
     }

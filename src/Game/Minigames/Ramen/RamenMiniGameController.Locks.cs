@@ -53,23 +53,32 @@ public sealed partial class RamenMiniGameController
 
     private void InitMenuList(int playCount) => MenuList = MenuOf(playCount);
 
-    /// <summary>What comes in this very play and has a show for it stays hidden until the show.</summary>
     private void LockUI(int playCount)
     {
         foreach (var seat in _gusetSlotArray) seat.SetGuestLikeLock(playCount < (int)RamenUIOpenEnum.OPEN_LIKE);
-        foreach (var (piece, from) in Schedule)
-            if (playCount < (int)from || ArrivesNow(piece, from, playCount)) piece.LockUIEvent();
-            else piece.UnLockUIEvent();
+        foreach (var (piece, from) in Schedule) LockUIModule(piece, playCount, from);
+    }
+
+    private static void LockUIModule(RamenMinigameLockable piece, int playCount, RamenUIOpenEnum from)
+    {
+        if (playCount < (int)from) piece.LockUIEvent();
+        else piece.UnLockUIEvent();
+    }
+
+    /// <summary>What comes in this very play and has a show for it stays hidden until the show.</summary>
+    private void HideArrivals(int playCount)
+    {
+        foreach (var piece in ArrivalsOf(playCount)) piece.LockUIEvent();
     }
 
     /// <summary>True when something has arrived.</summary>
     private bool LockUIJust(int playCount)
     {
-        var arrivals = Array.FindAll(Schedule, row => ArrivesNow(row.Piece, row.From, playCount));
-        foreach (var (piece, _) in arrivals) piece.UnLockJustUIEvent();
+        var arrivals = ArrivalsOf(playCount);
+        foreach (var piece in arrivals) piece.UnLockJustUIEvent();
         return arrivals.Length > 0;
     }
 
-    private static bool ArrivesNow(RamenMinigameLockable piece, RamenUIOpenEnum from, int playCount) =>
-        playCount == (int)from && piece.UnLockEffectAni is not null;
+    private RamenMinigameLockable[] ArrivalsOf(int playCount) =>
+        [.. Schedule.Where(row => playCount == (int)row.From && row.Piece.UnLockEffectAni is not null).Select(row => row.Piece)];
 }

@@ -61,7 +61,7 @@ public sealed partial class RamenMiniGameController
     {
         var coins = (int)GainCoinValue;
         UserData.Info.riceballGameGachaCoin += coins;
-        Hud.ShowResult(coins, ClearFoodCount);
+        Hud.ResultPopupSet(coins, ClearFoodCount);
         SaveResultDatas(coins);
         SoundController.PlaySfx(eSFX.ramen_result, true);
     }

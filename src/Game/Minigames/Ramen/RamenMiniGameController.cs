@@ -52,6 +52,7 @@ public sealed partial class RamenMiniGameController : Behaviour
     public void Init()
     {
         GameOutSet();
+        HideArrivals(PlayCount);
         OnMinigameStartAction?.Invoke();
         hosts.SetActive(false);
         Hud.SetState(RamenMinigame_UIController.UIState.Game_Play);

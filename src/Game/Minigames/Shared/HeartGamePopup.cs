@@ -42,7 +42,7 @@ public abstract class HeartGamePopup : StagePopup
 
     public void OnClickBackButton()
     {
-        if (phase == Phase.Game && !asking) AskToGiveUp().Forget();
+        if (phase == Phase.Game && !asking) ViewGiveUpPopup().Forget();
     }
 
     protected abstract void ShowMain();
@@ -83,9 +83,10 @@ public abstract class HeartGamePopup : StagePopup
     }
 
     /// <summary>Time stands still until the question has gone, however it goes.</summary>
-    private async Task AskToGiveUp()
+    private async Task ViewGiveUpPopup()
     {
-        var (scale, givesUp) = (Clocks.Scale, false);
+        var scale = Clocks.Scale;
+        var givesUp = false;
         asking = true;
         Clocks.Scale = 0;
         YesOrNoPopupAsync.Show("", "give_up_text", "Yes", "No", () => Task.FromResult(givesUp = true));

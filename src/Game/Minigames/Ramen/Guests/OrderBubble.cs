@@ -3,7 +3,7 @@ namespace LadleLane.Game;
 /// <summary>What a guest still wants, one dish over the other, and under them how long it will wait.</summary>
 public sealed class OrderBubble : Widget
 {
-    private const float Width = 226, DishHeight = 128, Foot = 72, GaugeWidth = 180, Hurry = 0.25f;
+    private const float Width = 226, DishHeight = 118, Foot = 72, GaugeWidth = 180, Hurry = 0.25f;
 
     private static readonly PanelLook look = new(Tone.White, 44) { Rim = 6, RimColour = Tone.Ink };
 
@@ -54,7 +54,7 @@ public sealed class OrderBubble : Widget
     private static void ShowDish(Picture picture, RamenMiniGameFood dish)
     {
         picture.Address = dish.MenuSprite;
-        picture.Size = new Vector2(dish.IsRamen ? 164 : 126);
+        picture.Size = new Vector2(dish.IsRamen ? 156 : 114);
     }
 
     private Picture AddDish(int place) => Add(new Picture($"dish {place + 1}")

@@ -13,10 +13,12 @@ public sealed partial class RamenMinigameGusetSlot
     public SceneObject mat = null!;
     public Particles hearts = null!, huff = null!;
 
+    public enum EmotionState { NONE, LIKE, BAD, ANGRY }
+
     public override void Connect(RamenMiniGameController play)
     {
         base.Connect(play);
-        Pin(bubble, new Vector3(0, 2.1f, 0), foot: 1);
+        Pin(bubble, new Vector3(0, 1.86f, 0), foot: 1);
         Pin(emotionImage, new Vector3(0.46f, 1.6f, 0));
         paidHome = Pin(paid, new Vector3(0, 0, 1.7f)).Offset;
     }
@@ -24,10 +26,14 @@ public sealed partial class RamenMinigameGusetSlot
     private void HideAll()
     {
         bubble.SetActive(false);
-        emotionImage.SetActive(false);
+        ChangeEmotion(EmotionState.NONE);
         paid.SetActive(false);
         ClearMat();
     }
+
+    private void UpdateOrderSprite() => bubble.Show(_orderList);
+
+    private void UpdateEndureGauge() => bubble.ShowPatience(Timer / _maxEndureTime, LikeCheck);
 
     private void ShowServed(RamenMiniGameFood dish, int coins, Vector3 from)
     {
@@ -35,7 +41,7 @@ public sealed partial class RamenMinigameGusetSlot
             if (_orderList[i] == dish) SendCoins(bubble.Dishes[i]);
         PutOnMat(dish, from);
         ShowPaid(coins);
-        ShowFace("Good_Face");
+        ChangeEmotion(EmotionState.LIKE);
         if (LikeCheck) hearts.Play();
     }
 
@@ -47,7 +53,7 @@ public sealed partial class RamenMinigameGusetSlot
             LinkCatCharacter?.anim?.Play("Cheer");
             return;
         }
-        ShowFace("Angry_Face");
+        ChangeEmotion(EmotionState.ANGRY);
         huff.Play();
     }
 
@@ -78,11 +84,12 @@ public sealed partial class RamenMinigameGusetSlot
         paid.TweenOffset(paidHome - new Vector2(0, PaidRise), EmotionTime).Ease(Ease.OutCubic).Done(() => paid.SetActive(false));
     }
 
-    private void ShowFace(string face)
+    private void ChangeEmotion(EmotionState emotion)
     {
         Tween.Kill(emotionImage);
-        emotionImage.Address = face;
-        emotionImage.SetActive(true);
+        emotionImage.SetActive(emotion != EmotionState.NONE);
+        if (emotion == EmotionState.NONE) return;
+        emotionImage.Address = emotion switch { EmotionState.LIKE => "Good_Face", EmotionState.BAD => "Bad_Face", _ => "Angry_Face" };
         emotionImage.LocalScale = new Vector3(0.3f);
         emotionImage.TweenScale(Vector3.One, EmotionTime).Ease(Ease.OutElastic).Done(() => emotionImage.SetActive(false));
     }

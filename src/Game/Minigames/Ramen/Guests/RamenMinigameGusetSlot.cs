@@ -63,16 +63,19 @@ public sealed partial class RamenMinigameGusetSlot : RamenPiece
         Play.AddClearFood(1);
         ShowServed(dish, coins, from);
         _orderList.Remove(dish);
-        bubble.Show(_orderList);
-        Timer = Math.Min(_maxEndureTime, Timer + _maxEndureTime * RamemMiniGameUtil.Hundredths("ramen_patience_refill"));
+        UpdateOrderSprite();
+        RecoverEndureGauge();
         Play.Hud.Combo.ActivateCombo();
     }
+
+    private void RecoverEndureGauge() =>
+        Timer = Math.Min(_maxEndureTime, Timer + _maxEndureTime * RamemMiniGameUtil.Hundredths("ramen_patience_refill"));
 
     private async Task WaitForDishes(CancellationToken token)
     {
         for (; _orderList.Count > 0 && Timer > 0; Timer -= Play.DeltaTime)
         {
-            bubble.ShowPatience(Timer / _maxEndureTime, LikeCheck);
+            UpdateEndureGauge();
             await Wait.Frames(1, token);
         }
         ShowParting(content: _orderList.Count == 0);

@@ -2,10 +2,10 @@ namespace LadleLane.Game;
 
 public sealed partial class RamenMiniGameHelpPopup
 {
-    private const float PictureSize = 150;
+    private const float PictureSize = 150, LargePictureSize = 190;
 
-    private readonly PopupCard card = new("ramen_help", 1000, 1380, "helpCard");
-    private readonly Tabs tabs = new("tabs") { Anchor = Anchor.Bottom.WithPivot(0.5f, 0.2f), Gap = 10, Fit = true };
+    private readonly PopupCard card = new("ramen_help", 1000, 1400, "helpCard");
+    private readonly FootTabs tabs = new();
     private readonly ToastCard likeLock = new("likeLock"), comboLock = new("comboLock");
 
     public RamenMiniGameHelpPopup(RamenMiniGameController play) : base("help")
@@ -21,11 +21,11 @@ public sealed partial class RamenMiniGameHelpPopup
             Step("serve", "Photo_Ramen3", "Good_Face"),
             Step("tea", "Photo_Ramen_Teapot", "Photo_GreenTea_2"));
         AddPage("trash",
-            Step("burn", "Photo_CookSlot3", "Photo_CookSlot4"),
-            Step("burnt", "Photo_CookSlot4", "Photo_Ramen_Bin"),
-            Step("wrong", "Photo_Ramen4", "Photo_Ramen_Bin"));
-        AddPage("like", Step("quick", "icon_heart", "icon_CatCoin"), Step("late", "clock", "Angry_Face"), likeLock);
-        AddPage("combo", Step("chain", "Photo_Ramen9", "combo_1"), Step("hot", "combo_3", "icon_CatCoin"), comboLock);
+            LargeStep("burn", "Photo_CookSlot3", "Photo_CookSlot4"),
+            LargeStep("burnt", "Photo_CookSlot4", "Photo_Ramen_Bin"),
+            LargeStep("wrong", "Photo_Ramen4", "Photo_Ramen_Bin"));
+        AddPage("like", LargeStep("quick", "icon_heart", "icon_CatCoin"), LargeStep("late", "clock", "Angry_Face"), likeLock);
+        AddPage("combo", LargeStep("chain", "Photo_Ramen9", "combo_1"), LargeStep("hot", "combo_3", "icon_CatCoin"), comboLock);
     }
 
     private void AddPage(string name, params Widget[] steps)
@@ -44,6 +44,18 @@ public sealed partial class RamenMiniGameHelpPopup
         step.Add(new Picture("to", to) { Size = new Vector2(PictureSize), Offset = new Vector2(-153, 0) });
         step.Add(new Label("words") { Size = new Vector2(490, 186), Offset = new Vector2(192, -3), Align = TextAlign.Left })
             .Localise("ramen_help_" + name).LetterSize = 38;
+        return step;
+    }
+
+    /// <summary>For a page with little on it: the line stands under the pictures.</summary>
+    private static Panel LargeStep(string name, string from, string to)
+    {
+        var step = new Panel(name, Looks.Cell) { Size = new Vector2(920, 372) };
+        step.Add(new Picture("from", from) { Size = new Vector2(LargePictureSize), Offset = new Vector2(-170, -66) });
+        step.Add(new Picture("arrow", "arrow_next") { Size = new Vector2(72), Offset = new Vector2(0, -66) });
+        step.Add(new Picture("to", to) { Size = new Vector2(LargePictureSize), Offset = new Vector2(170, -66) });
+        step.Add(new Label("words") { Size = new Vector2(840, 120), Offset = new Vector2(0, 100), EvenLines = true })
+            .Localise("ramen_help_" + name).LetterSize = 42;
         return step;
     }
 }

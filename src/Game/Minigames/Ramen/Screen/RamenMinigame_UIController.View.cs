@@ -9,7 +9,6 @@ public sealed partial class RamenMinigame_UIController
     private readonly HeartsBar hearts = new();
     private readonly CoinCounter ownedCoins = new("ownedCoins");
     private readonly Label bestFood = RecordLine.Words("bestFood"), bestCoins = RecordLine.Words("bestCoins");
-    private readonly Label adsLeft = Letters.Edged("adsLeft", 44);
     private readonly CurrencyPill timer = new("timer", "clock", 190) { Touchable = false };
     private readonly Banner ready = new("ready", "") { Size = new Vector2(860, 230) }, timeOut = new("timeOut", "minigame_time_out");
     private readonly ResultCard result = new(860);
@@ -44,7 +43,6 @@ public sealed partial class RamenMinigame_UIController
         Put(card, PlayBtn, 370, 450).Clicked += popup.OnClickMiniGameBtn;
         Put(card, AdBtn, 370, 450).Clicked += popup.OnAdClaim;
         AdBtn.Add(new AdsTicket());
-        Put(AdBtn, adsLeft, 470, 8);
         Put(card, new MenuButton("gachaBtn", "Photo_Capsule_Machine", "ramen_to_capsules", 230, 190), 790, 445).Clicked +=
             popup.OnClickGachaButton;
     }

@@ -29,7 +29,7 @@ public sealed partial class RamenMinigame_UIController : Widget
         bestCoins.SetCatText(CoinsText(BestCoins));
         PlayBtn.SetActive(hasHeart);
         AdBtn.SetActive(!hasHeart);
-        adsLeft.Text = $"{RamenMiniGamePopup.RamenAdsLeft}/{RamenMiniGamePopup.MaxRamenDailyAdsCount}";
+        AdBtn.Price = $"<sprite name=icon_ads> {RamenMiniGamePopup.RamenAdsLeft}/{RamenMiniGamePopup.MaxRamenDailyAdsCount}";
     }
 
     /// <summary>Takes away whatever a play has shown.</summary>
@@ -72,7 +72,7 @@ public sealed partial class RamenMinigame_UIController : Widget
     }
 
     /// <summary>Under the coins stand the two records, old or new.</summary>
-    public void ShowResult(int coins, int dishes)
+    public void ResultPopupSet(int coins, int dishes)
     {
         timeOut.Show(false);
         SetState(UIState.Game_Result);

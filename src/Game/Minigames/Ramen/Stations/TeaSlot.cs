@@ -46,7 +46,12 @@ public abstract class TeaSlot : RamenStation
 
     protected override void OnClick()
     {
-        if (State == CupState.FULL && Play.GeustMenuServing(Drink, Object.Position)) OnServed();
+        if (State == CupState.FULL) BeginServing();
+    }
+
+    private void BeginServing()
+    {
+        if (Play.GeustMenuServing(Drink, Object.Position)) OnServed();
     }
 
     private void Enter(CupState state)
