@@ -135,6 +135,28 @@ public sealed class RamenTests : StageTests
     }
 
     [Fact]
+    public void Iced_tea_refills_itself_and_a_guest_who_waits_too_long_leaves_angry_without_paying()
+    {
+        Open(plays: 3);
+        foreach (var row in TableDataManager.dicRamenOrderType.Values) row.OrderType = (int)ICE_TEA;
+        foreach (var row in TableDataManager.dicRamenOrderCount.Values) row.OrderValue = 2;
+        StartPlay();
+        var cup = Play._iceTeaAreas[0];
+        Street.Run(3);
+        Press(cup.Name);
+        Assert.Equal((TeaSlot.CupState.FULL, 0f), (cup.State, Play.GainCoinValue));
+        Street.Run(3.5);
+        Press(cup.Name);
+        Assert.Equal((TeaSlot.CupState.CHARGING, 5f), (cup.State, Play.GainCoinValue));
+        var guest = Seats[0].LinkCatCharacter;
+        Assert.True(Street.RunUntil(() => Seats[0].Timer <= 0, 21));
+        Street.Run(0.2);
+        Assert.True(IsSeen("face") && Seats[0].Order.Count == 0);
+        Street.Run(1);
+        Assert.Equal((false, 5f), (Seats[0].LinkCatCharacter == guest, Play.GainCoinValue));
+    }
+
+    [Fact]
     public void The_longest_order_keeps_clear_of_the_top_row()
     {
         Open(plays: 40);

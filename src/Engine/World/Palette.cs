@@ -8,6 +8,7 @@ public static class Palette
         ["white"] = 0xFFFCF5, ["cream"] = 0xFFF3E0, ["sand"] = 0xF6E3C4, ["straw"] = 0xEACFA8, ["clay"] = 0xE7C99E,
         ["pale"] = 0xF8E7CB, ["worn"] = 0xF3DFBD,
         ["owned"] = 0x846946, ["unowned"] = 0xC1A888, ["tally"] = 0xF08A26, ["stress"] = 0xDE4819, ["ember"] = 0xF36016,
+        ["marigold"] = 0xE8700F, ["peat"] = 0x5F4734,
         ["owned-title"] = 0x583A2B, ["unowned-title"] = 0xA68F71,
         ["wood"] = 0xD9A066, ["timber"] = 0xC98A55, ["bark"] = 0xA86B3F, ["soil"] = 0x7C5B49,
         ["red"] = 0xE86A5E, ["brick"] = 0xC9524A, ["coral"] = 0xF59A8A, ["rose"] = 0xFFB7B2, ["blossom"] = 0xF7B9C4, ["petal"] = 0xFFDCE2,

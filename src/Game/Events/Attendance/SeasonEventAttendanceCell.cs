@@ -36,13 +36,13 @@ public sealed class SeasonEventAttendanceCell : Button
         textDay.SetCatText(TextUtil.Format("attendance_day", _data.CompleteValue));
         item.Alpha = isRewarded ? 0.4f : 1;
         goCheck.SetActive(isRewarded);
-        RestartBeat();
+        DayBGScaling();
     }
 
     protected override void OnActiveChanged()
     {
         base.OnActiveChanged();
-        RestartBeat();
+        DayBGScaling();
     }
 
     private void Claim()
@@ -57,7 +57,7 @@ public sealed class SeasonEventAttendanceCell : Button
         festival.Report("attendance", ("id", _data.Id));
     }
 
-    private void RestartBeat()
+    private void DayBGScaling()
     {
         _ctsDayTextAnim?.Cancel();
         Tween.Kill(imgDaysBg);

@@ -42,6 +42,11 @@ public sealed class SeasonEventLevelView : Widget
         var required = SeasonEventUtil.GetLevelUpReqExp(festival.Uid, Record.level);
         imgExpSlider.Write(Record.exp, required);
         AnimExpSlider(CountBar.Share(Record.exp, required));
+        RefreshCandyAmount();
+    }
+
+    public void RefreshCandyAmount()
+    {
         var price = SeasonEventUtil.GetExpUpCost(festival.Uid, Record.level).ItemCount;
         btnLevelUp.Price = TextSpriteUtil.ToSpriteText(TextSpriteId.icon_candy, $"{Festival.CandyOwned}/{price}", true);
         btnLevelUp.Colour = Record.CanExpUp() ? ButtonColour.Green : ButtonColour.Grey;

@@ -19,15 +19,20 @@ public sealed class SeasonEventPassView : Panel
     {
         festival.PaidRewardedCheck();
         RefreshCells();
-        _ctsAutoFocus?.Cancel();
-        _ctsAutoFocus = new CancellationTokenSource();
-        AnimAutoFocus(_ctsAutoFocus.Token).Forget();
+        AutoFocusing();
     }
 
     public void RefreshCells()
     {
         var steps = festival.PassSteps;
         _scrollList.Show(steps, (cell, step) => cell.Init(step, isLast: step == steps[^1]));
+    }
+
+    private void AutoFocusing()
+    {
+        _ctsAutoFocus?.Cancel();
+        _ctsAutoFocus = new CancellationTokenSource();
+        AnimAutoFocus(_ctsAutoFocus.Token).Forget();
     }
 
     private async Task AnimAutoFocus(CancellationToken token)

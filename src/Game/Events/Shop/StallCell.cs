@@ -22,5 +22,6 @@ public class StallCell : Panel
 
     public TextButton Button { get; }
 
-    public void ShowCount(int count, int limit) => Note.SetCatText($"<color=#e8700f>{count}</color><color=#5f4734>/{limit}</color>");
+    public void ShowCount(int count, int limit) =>
+        Note.SetCatText($"<color=#{Palette.Of("marigold"):x6}>{count}</color><color=#{Palette.Of("peat"):x6}>/{limit}</color>");
 }

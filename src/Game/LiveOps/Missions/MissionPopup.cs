@@ -41,8 +41,8 @@ public sealed partial class MissionPopup : UIPopupCommon, IUI_Popup_ShortCut
 
     public void DisplayRefresh()
     {
-        if (latestTabIdx == 0) Display(MissionGroupType.DAILY, MissionUtil.GetAllMyDailyMissionProgress());
-        else Display(MissionGroupType.ACHIEVE, MissionUtil.GetAllMyAchieveMissionProgress());
+        if (latestTabIdx == 0) DisplayDailyMission();
+        else DisplayAchieve();
     }
 
     protected override void OnShow()
@@ -60,6 +60,10 @@ public sealed partial class MissionPopup : UIPopupCommon, IUI_Popup_ShortCut
         UserData.Achieve.OnChangedMissionData -= RefreshAchieveRedDot;
         newDay?.Dispose();
     }
+
+    private void DisplayDailyMission() => Display(MissionGroupType.DAILY, MissionUtil.GetAllMyDailyMissionProgress());
+
+    private void DisplayAchieve() => Display(MissionGroupType.ACHIEVE, MissionUtil.GetAllMyAchieveMissionProgress());
 
     private void Display(MissionGroupType group, List<MissionProgress> missions)
     {

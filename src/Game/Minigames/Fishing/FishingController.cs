@@ -36,6 +36,12 @@ public sealed partial class FishingController : Behaviour
         Cat.Play("FishingCat_Idle");
     }
 
+    public void DeActive()
+    {
+        DespawnFishes();
+        G.Msg.Publish(new OnChangeFishingMode(false));
+    }
+
     /// <summary>Leaves its catch in <see cref="catchFishes"/>; it neither takes bait nor pays.</summary>
     public async Task StartFishing(FishingInfoPopup popup, CancellationToken token)
     {

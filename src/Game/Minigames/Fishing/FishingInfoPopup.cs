@@ -71,7 +71,6 @@ public sealed partial class FishingInfoPopup : StagePopup
     protected override void OnHide()
     {
         base.OnHide();
-        fishingController.DespawnFishes();
-        G.Msg.Publish(new OnChangeFishingMode(false));
+        fishingController.DeActive();
     }
 }

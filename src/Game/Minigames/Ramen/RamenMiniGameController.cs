@@ -56,7 +56,7 @@ public sealed partial class RamenMiniGameController : Behaviour
         OnMinigameStartAction?.Invoke();
         hosts.SetActive(false);
         Hud.SetState(RamenMinigame_UIController.UIState.Game_Play);
-        foreach (var dish in MenuList) Sprite.Find(new RamenMiniGameFood((RamenMiniGameFoodType)dish).MenuSprite);
+        foreach (var dish in MenuList) Sprite.Find(new RamenMiniGameFood((RamenMiniGameFoodType)dish).GetMenuSprite());
         BeginHelpFlag = _ramenminigamePopup.HelpPopup.CheckHelpPopupOpen(PlayCount);
         if (!BeginHelpFlag) StartSequnceMain();
     }

@@ -20,7 +20,7 @@ public readonly record struct RamenMiniGameFood(RamenMiniGameFoodType Type)
         _ => IsRamen ? bowls[(int)Toppings] : "Ramen1",
     };
 
-    public string MenuSprite => "Photo_" + Model;
+    public string GetMenuSprite() => "Photo_" + Model;
 
     private RamenTopping Toppings => (RamenTopping)(Type - 1);
 

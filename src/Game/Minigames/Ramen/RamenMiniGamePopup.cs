@@ -47,6 +47,8 @@ public sealed class RamenMiniGamePopup : HeartGamePopup
         if (IsMainState && IsOnStage) GoToCapsules().Forget();
     }
 
+    public void OnClickConfimrResultButton() => SetMain();
+
     public void FirstBurntHelpOpen()
     {
         HelpPopup.ActiveTab(RamenMiniGameHelpPopup.TrashTab);

@@ -51,7 +51,7 @@ public sealed partial class RiceBallMinigameController
         return ball;
     }
 
-    public void Remove(RiceBallMinigame_Onigiri ball)
+    public void RemoveFromList(RiceBallMinigame_Onigiri ball)
     {
         _listOnigiri.Remove(ball);
         Pool.Despawn(ball.Object);
@@ -93,7 +93,7 @@ public sealed partial class RiceBallMinigameController
 
     private void ClearBoard()
     {
-        while (_listOnigiri.Count > 0) Remove(_listOnigiri[^1]);
+        while (_listOnigiri.Count > 0) RemoveFromList(_listOnigiri[^1]);
         Hanging = null;
         _nextIdx = CreateIdx = 0;
         server.Hold(null);

@@ -35,7 +35,7 @@ public sealed partial class RiceBallMinigameController
     private void FreezeBoard()
     {
         foreach (var ball in _listOnigiri) ball.EndSetting();
-        if (Hanging is not null) Remove(Hanging);
+        if (Hanging is not null) RemoveFromList(Hanging);
         Hanging = null;
         server.Hold(null);
     }

@@ -98,8 +98,8 @@ public sealed class RiceBallMinigame_Onigiri : Behaviour
         await Wait.Unscaled(MergeDuration, controller.Stay);
         SoundController.PlaySfx(eSFX.SFX_RiceBallGame_Merge, true);
         SoundController.PlaySfx($"SFX_RiceBallGame_Note_{Level + 1}", true);
-        controller.Remove(this);
-        controller.Remove(target);
+        controller.RemoveFromList(this);
+        controller.RemoveFromList(target);
         controller.CreateOnigiri(Level + 1, place);
     }
 

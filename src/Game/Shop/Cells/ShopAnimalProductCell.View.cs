@@ -16,7 +16,7 @@ public sealed partial class ShopAnimalProductCell
     };
     private readonly Label count = new("count") { LetterSize = 36 };
     private readonly TextButton buyBtn = new("buyBtn", "") { Size = new Vector2(230, 104), LetterSize = 40 };
-    private readonly TextButton inviteBtn = new("inviteBtn", "invite", ButtonColour.Orange)
+    private readonly TextButton inviteBtn = new("inviteBtn", "invite", ButtonColour.Blue)
     {
         Size = new Vector2(230, 104), LetterSize = 40,
     };

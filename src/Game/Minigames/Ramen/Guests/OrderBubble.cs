@@ -53,7 +53,7 @@ public sealed class OrderBubble : Widget
 
     private static void ShowDish(Picture picture, RamenMiniGameFood dish)
     {
-        picture.Address = dish.MenuSprite;
+        picture.Address = dish.GetMenuSprite();
         picture.Size = new Vector2(dish.IsRamen ? 156 : 114);
     }
 

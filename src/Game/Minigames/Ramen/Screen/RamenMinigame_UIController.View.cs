@@ -23,7 +23,7 @@ public sealed partial class RamenMinigame_UIController
     }
 
     public PlayButton PlayBtn { get; } = new PlayButton("playBtn").Mark("touch_ramen_play");
-    public PlayButton AdBtn { get; } = new("adBtn", "icon_ads", ButtonColour.Orange);
+    public PlayButton AdBtn { get; } = new("adBtn", "icon_ads", ButtonColour.Orange) { LetterSize = 54 };
     public CoinCounter GainedCoins { get; } = new("gainedCoins", 250);
     public ComboMeter Combo { get; } = new();
 
@@ -75,7 +75,7 @@ public sealed partial class RamenMinigame_UIController
         resultPage.Add(result);
         Put(result, foodRecord, 430, 360);
         Put(result, coinRecord, 430, 520);
-        Put(result, new TextButton("confirmBtn", "OK"), 430, 730).Clicked += popup.SetMain;
+        Put(result, new TextButton("confirmBtn", "OK"), 430, 730).Clicked += popup.OnClickConfimrResultButton;
     }
 
     /// <summary>By its middle, from the parent's upper left corner.</summary>

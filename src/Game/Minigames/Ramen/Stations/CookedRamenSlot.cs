@@ -9,7 +9,7 @@ public sealed class CookedRamenSlot : RamenStation
 
     public RamenMiniGameFood RamenMenu { get; private set; }
 
-    public override string? GarbageSprite => RamenMenu.IsRamen ? RamenMenu.MenuSprite : null;
+    public override string? GarbageSprite => RamenMenu.IsRamen ? RamenMenu.GetMenuSprite() : null;
 
     public override void Init()
     {
