@@ -1,57 +1,90 @@
 namespace LadleLane.Tests;
 
 /// <summary>What happened to a player when, in minutes of play: what to read when the pace is to be tuned.</summary>
-internal sealed class Diary
+internal sealed class Diary(Sitting game)
 {
-    private readonly Queue<(double Minute, double Gold)> income = new();
+    private const double RecentMinutes = 3;
+
+    private readonly Queue<(double Minute, double Gold)> meals = new();
     private readonly List<(string What, double Minute)> news = [];
     private readonly List<string> lines = [];
+    private readonly SortedDictionary<string, (int Done, int Tried)> chores = [];
     private double lastAffordable;
-    private int meals;
+    private int mealsEver;
 
-    public double Minute { get; private set; }
+    public double Minute => game.Played / 60;
 
-    /// <summary>The most seconds in a row in which no level of a dish and nothing new could be paid.</summary>
+    /// <summary>The books of each finished stretch of play, and last those of the present one.</summary>
+    public List<Books> Pages { get; } = [new()];
+
+    /// <summary>The most seconds in a row in which nothing could be paid: no level of a dish and nothing new.</summary>
     public double LongestWait { get; private set; }
 
     /// <summary>The most minutes between two new things.</summary>
     public double LongestLull => news.Zip(news.Skip(1), (one, next) => next.Minute - one.Minute).DefaultIfEmpty().Max();
 
-    /// <summary>Gold a minute, over the last two.</summary>
-    public double Income => income.Sum(meal => meal.Gold) / 2;
+    /// <summary>What the guests have paid lately, in gold a minute.</summary>
+    public double Income => meals.Sum(meal => meal.Gold) / RecentMinutes;
+
+    public int NewsCount => news.Count;
 
     /// <summary>When something whose name begins so was first had; never is infinity.</summary>
     public double First(string what) =>
         news.Where(entry => $"{entry.What} ".StartsWith($"{what} ", StringComparison.Ordinal))
             .Select(entry => entry.Minute).DefaultIfEmpty(double.PositiveInfinity).First();
 
-    /// <summary>Each start of the game forgets its listeners.</summary>
-    public void Listen() => RewardTransactor.OnCurrencyAdd += (id, count) =>
-    {
-        if (id != "gold" || count <= 0) return;
-        income.Enqueue((Minute, count));
-        if (++meals is 1 or 10) Note($"meal {meals}");
-    };
+    public bool HasDone(string chore) => chores.GetValueOrDefault(chore).Done > 0;
 
-    public void Pass(double seconds, bool canPaySomething)
+    /// <summary>Each start of the game forgets its listeners.</summary>
+    public void Listen()
     {
-        Minute += seconds / 60;
-        while (income.TryPeek(out var oldest) && oldest.Minute < Minute - 2) income.Dequeue();
+        RewardTransactor.OnCurrencyBooked += (goods, reason) => Book(goods.ItemId, Books.SourceOf(reason), goods.ItemCount);
+        TutorialProcessor.OnEndTutorial += id => Note($"lesson {id}");
+        UserData.Table.OnNewTableDelegate += id => Note($"table {id}");
+    }
+
+    public void Book(string currency, string source, double amount)
+    {
+        Pages[^1].Book(currency, source, amount);
+        if (currency != "gold") return;
+        if (amount < 0) Glance(canPaySomething: true);
+        if (amount <= 0 || source != Books.Meals) return;
+        meals.Enqueue((Minute, amount));
+        if (++mealsEver is 1 or 10) Note($"meal {mealsEver}");
+    }
+
+    public void Glance(bool canPaySomething)
+    {
+        while (meals.TryPeek(out var oldest) && oldest.Minute < Minute - RecentMinutes) meals.Dequeue();
         LongestWait = Math.Max(LongestWait, (Minute - lastAffordable) * 60);
         if (canPaySomething) lastAffordable = Minute;
+    }
+
+    public void Count(string chore, bool isDone)
+    {
+        var (done, tried) = chores.GetValueOrDefault(chore);
+        chores[chore] = (done + (isDone ? 1 : 0), tried + 1);
     }
 
     public void Note(string what)
     {
         news.Add((what, Minute));
-        Remark(what);
+        lines.Add(Line(what));
     }
 
-    public void Remark(string what) => lines.Add(
-        $"{Minute,6:0.0} min  {what,-26} {TextUtil.ToCurrencyString(Income),8} and {income.Count / 2,2} meals a minute  "
-            + $"{UserData.Info.CatPoint,3} points  "
-        + $"levels {string.Join(' ', UserData.Cooking.GetAllCooking().Select(station => station.level))}");
+    /// <summary>Ends a stretch of play with its books, and gives back what was written since the last one.</summary>
+    public string TurnPage(string title)
+    {
+        var levels = string.Join(' ', UserData.Cooking.GetAllCooking().Select(station => station.level));
+        var page = string.Join('\n', [.. lines, $"{Line(title)}  levels {levels}  guide {UserData.Info.GuidMissionIdx}", Pages[^1]]);
+        lines.Clear();
+        Pages.Add(new Books());
+        return page;
+    }
 
-    public override string ToString() =>
-        $"{string.Join('\n', lines)}\nnothing to pay for {LongestWait:0} s at most, nothing new for {LongestLull:0.0} min at most";
+    public override string ToString() => $"nothing to pay for {LongestWait:0} s at most, nothing new for {LongestLull:0.0} min at most\n"
+        + $"done of tried: {string.Join(", ", chores.Select(chore => $"{chore.Key} {chore.Value.Done}/{chore.Value.Tried}"))}";
+
+    private string Line(string what) =>
+        $"{Minute,6:0.00} min  {what,-24} {Income,8:0.0e0} from {meals.Count / RecentMinutes,2:0} meals a minute  {UserData.Info.CatPoint,3} fame";
 }

@@ -1,99 +1,80 @@
 namespace LadleLane.Tests;
 
-/// <summary>The two ends between which real players lie.</summary>
+/// <summary>The two ends between which players lie who pay no money.</summary>
 public enum Habit
 {
-    /// <summary>Never saves: takes what is new when the gold happens to be there, and else presses the quick upgrade.</summary>
-    Hasty,
+    /// <summary>Watches every film that is offered, and plays the small games.</summary>
+    Keen,
 
-    /// <summary>Raises the dish that pays back first, and saves for what is new once that is near.</summary>
-    Thrifty,
+    /// <summary>Takes what is given, but watches no film and leaves the small games alone.</summary>
+    Modest,
 }
 
 /// <summary>
-/// Plays the real street as a new player would, with a look at it every few seconds. Tips, looks and films are left alone.
+/// Plays the whole game from its first lesson on, and does all that it does with the finger. It asks the rules only what a player
+/// would read off the screen.
 /// </summary>
-internal sealed class Newcomer(Habit habit)
+internal sealed partial class Newcomer(Sitting game, Habit habit)
 {
-    private const double Glance = 3, Tap = 0.5;
-    private const int TapsAtOnce = 10;
+    private const double Glance = 3;
 
-    /// <summary>For how many minutes of income the thrifty one holds still.</summary>
-    private const double Patience = 1.5;
+    private readonly Hand hand = new(game);
+    private readonly Dictionary<string, double> nextLook = [];
 
-    /// <summary>A level that costs no more than this share of the next wish is taken without thinking.</summary>
-    private const double SmallChange = 0.125;
-
-    public Diary Diary { get; } = new();
+    public Diary Diary { get; } = new(game);
 
     private static double Gold => UserData.Info.Gold;
 
-    /// <summary>Opens the street that has been loaded, and takes what it earned meanwhile.</summary>
+    private bool IsKeen => habit == Habit.Keen;
+
+    /// <summary>Starts the game, and takes what the street earned meanwhile.</summary>
     public void Enter()
     {
-        Street.Open();
-        Assert.True(Street.RunUntil(() => GameController.Initialize || Popups.IsUp(OfflinePopup.popupName), 30));
-        if (Popups.IsUp(OfflinePopup.popupName)) TakeOfflineGold();
+        game.Start();
+        game.Do("enter");
         Diary.Listen();
+        nextLook.Clear();
+        if (IsKeen && Popups.IsUp(OfflinePopup.popupName) && hand.PressWhenThere("goAdRewardBtn")) hand.SitThroughFilm();
     }
 
-    /// <summary>Goes on until the time is up, or that has happened.</summary>
-    public void Play(double minutes, string until = "")
+    public void Play(double minutes, Func<bool>? until = null)
     {
-        for (var end = Diary.Minute + minutes; Diary.Minute < end && double.IsInfinity(Diary.First(until));)
+        for (var end = Diary.Minute + minutes; Diary.Minute < end && until?.Invoke() != true; game.Run(Glance))
         {
-            Pass(Glance);
-            for (var taps = 0; taps < TapsAtOnce && (OpenArea() || BuyNew() || Research() || Improve()); taps++) Pass(Tap);
+            hand.BackToTheStreet();
+            Diary.Glance(AutoUpgradeUtil.GetLowestCooking().gold <= Gold || Offer.ForGold().Any(offer => offer.Cost <= Gold));
+            TakePresents();
+            MeetVisitors();
+            if (IsKeen) WatchFilms();
+            Grow();
+            RunTheRestaurant();
+            if (IsKeen) PlaySmallGames();
         }
     }
 
-    private void TakeOfflineGold()
+    /// <summary>Saves as the closing window does, and lets the rest of the day go by.</summary>
+    public void Leave(TimeSpan away)
     {
-        var gold = OfflineUtil.Claim(1);
-        OfflinePopup.Hide().Forget();
-        Diary.Remark($"back: {TextUtil.ToCurrencyString(gold)}, {gold / Diary.Income:0} min");
+        hand.BackToTheStreet();
+        Assert.True(GameHost.SaveNow());
+        game.MoveClock(away);
     }
 
-    private void Pass(double seconds)
+    /// <summary>Something that the player looks after every so many seconds, does if it is due, and comes back from.</summary>
+    private void Chore(string name, double every, Func<bool> isDue, Func<bool> deed)
     {
-        Street.Run(seconds);
-        Diary.Pass(seconds, AutoUpgradeUtil.GetLowestCooking().gold <= Gold || Offer.All().Any(offer => offer.Cost <= Gold));
+        if (game.Played < nextLook.GetValueOrDefault(name) || !isDue()) return;
+        Diary.Count(name, deed());
+        hand.BackToTheStreet();
+        nextLook[name] = game.Played + every;
     }
 
-    private bool OpenArea()
-    {
-        if (AreaUtil.GetAreaExtendInfo(UserData.Info.AreaLevel + 1) is not { } next || UserData.Info.CatPoint < next.RequiredStarCount)
-            return false;
-        Diary.Note($"area {++UserData.Info.AreaLevel}");
-        return true;
-    }
+    /// <summary>A chore behind a button of the main screen.</summary>
+    private void Chore(HudPlace place, double every, Func<bool> isDue, Func<bool> deed) =>
+        Chore(place.ToString(), every, () => isDue() && Hand.Offers(place), () => hand.Open(place) && deed());
 
-    private bool BuyNew()
-    {
-        if (Offer.All() is not [var offer, ..] || offer.Cost > Gold) return false;
-        offer.Buy();
-        Diary.Note(offer.Name);
-        return true;
-    }
+    private void ChoreAtDot(HudPlace place, double every, Func<bool> deed) => Chore(place, every, () => Hand.ShowsDot(place), deed);
 
-    /// <summary>Recipes come with the second area. Their points go to the newest dish.</summary>
-    private static bool Research() =>
-        UserData.Info.AreaLevel > 1 && RecipeUtil.RecipeResearchUpgrade(UserData.Cooking.GetAllCooking()[^1].id) is not null;
-
-    private bool Improve() => AutoUpgradeUtil.CanShow
-        && (habit == Habit.Hasty ? AutoUpgradeUtil.GetLowestCooking().id : BestBargain()) is { } station
-        && CookingUtil.Upgrade(station) is not null;
-
-    private int? BestBargain()
-    {
-        var (cheapest, wish) = (AutoUpgradeUtil.GetLowestCooking(), Offer.All().FirstOrDefault()?.Cost ?? double.PositiveInfinity);
-        if (cheapest.gold <= wish * SmallChange) return cheapest.id;
-        if (wish < Gold + Diary.Income * Patience) return null;
-        return UserData.Cooking.GetAllCooking().MinBy(station => Cost(station) / Gain(station))!.id;
-
-        static double Cost(UCookingData station) => CookingUtil.GetNextLevelRequiredGold(station.id);
-
-        static double Gain(UCookingData station) =>
-            CookingUtil.GetFoodPrice(station.id, station.level + 1) - CookingUtil.GetFoodPrice(station.id, station.level);
-    }
+    /// <summary>Takes a reward the larger way or the plain way, as is this player's habit.</summary>
+    private bool Claim(string withFilm, string plain) => IsKeen ? hand.PressInTurn(withFilm) && hand.SitThroughFilm() : hand.PressInTurn(plain);
 }

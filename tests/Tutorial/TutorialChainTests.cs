@@ -18,7 +18,7 @@ public sealed class TutorialChainTests(ITestOutputHelper output) : IDisposable
         TutorialProcessor.OnStartTutorial += id => output.WriteLine($"{Clocks.Unscaled / 60,6:0.0} min  {id} begins");
         TutorialProcessor.OnEndTutorial += id => output.WriteLine($"{Clocks.Unscaled / 60,6:0.0} min  {id} ends");
 
-        new Learner(game).PlayUntil(() => !Open.Any(), minutes: 360);
+        new Newcomer(game, Habit.Modest).Play(minutes: 360, until: () => !Open.Any());
 
         Assert.Empty(game.Complaints);
         Assert.Empty(Open);

@@ -12,8 +12,15 @@ public static partial class RewardTransactor
     /// <summary>Raised before a currency grows, with its id and the amount.</summary>
     public static event StringDoubleDelegate? OnCurrencyAdd;
 
+    /// <summary>Every gain and loss of a currency with its reason, for whoever keeps the books.</summary>
+    public static event Action<RewardData, LogData>? OnCurrencyBooked;
+
     [FreshStart]
-    public static void Reset() => OnCurrencyAdd = null;
+    public static void Reset()
+    {
+        OnCurrencyAdd = null;
+        OnCurrencyBooked = null;
+    }
 
     /// <summary>Only gold comes in fractions.</summary>
     private static void TransactGoods(RewardData reward, int count, LogData logData)
@@ -38,6 +45,7 @@ public static partial class RewardTransactor
         }
         if (reward.ItemId == "gem") UserData.Log.InsertLog(reward, logData, gems, info.Gem);
         if (reward.ItemId == "cat_leaf") UserData.Log.InsertLog(reward, logData, leaves, info.CatLeaf);
+        OnCurrencyBooked?.Invoke(reward, logData);
     }
 
     /// <summary>The currency of season events, which count how often it is earned and spent.</summary>

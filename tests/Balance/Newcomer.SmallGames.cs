@@ -1,0 +1,66 @@
+namespace LadleLane.Tests;
+
+internal sealed partial class Newcomer
+{
+    /// <summary>Plays of each small game in one sitting.</summary>
+    private const int Plays = 3;
+
+    private void PlaySmallGames()
+    {
+        SmallGame("rice balls", "RiceBall_Minigame_Open", () => RiceBallPopupButton.Instance!, PlayRiceBalls);
+        SmallGame("fishing", "Fishing_Open", () => Scenes.All<MainFishingPond>().First().Object, GoFishing);
+    }
+
+    private void SmallGame(string name, string contents, Func<SceneObject> stand, Func<bool> play) =>
+        Chore(name, OnceASitting, () => TutorialUtil.IsUnlockedContents(contents), () => hand.TapOnStreet(stand()) && play());
+
+    private bool PlayRiceBalls()
+    {
+        var plays = Repeat(Plays, () => Tally("riceball_coin", "rice balls", () => UserData.Info.riceballGameGachaCoin, DropRiceBalls));
+        Repeat(10, () => UserData.Info.riceballGameGachaCoin >= RiceBallMinigameUtil.GachaPrice
+            && Tally("riceball_coin", "capsules", () => UserData.Info.riceballGameGachaCoin, OpenACapsule));
+        return plays > 0;
+    }
+
+    private bool DropRiceBalls()
+    {
+        if (UserData.Info.riceballGameGameCoin < 1 || !hand.PressWhenThere("startBtn", 4)) return false;
+        for (var drops = 0; drops < 200 && Screens.FindPressable("exitBtn") is null; drops++) hand.Tap(new Vector2(250 + drops * 370 % 580, 900));
+        return hand.Press("exitBtn");
+    }
+
+    private bool OpenACapsule() => hand.PressWhenThere("gachaBtn", 4)
+        && Repeat(60, () => Screens.FindPressable("gachaBtn") is null && hand.Tap(new Vector2(540, 900))) > 0;
+
+    private bool GoFishing()
+    {
+        var plays = Repeat(Plays, () => Tally("fish", "fishing", () => UserData.Info.FishingPoint, Fish));
+        if (hand.PressWhenThere("researchBtn", 4)) Tally("fish", "research", () => UserData.Info.FishingPoint, StudyFishing);
+        return plays > 0;
+    }
+
+    /// <summary>Sweeps the hook from side to side.</summary>
+    private bool Fish()
+    {
+        if (!hand.PressWhenThere("goGameStartBtn", 4)) return false;
+        for (var sweeps = 0; sweeps < 50 && !Popups.IsUp(FishResultPopup.popupName); sweeps++)
+            game.Do(sweeps % 2 == 0 ? "drag 200 1000 880 1000 0.8" : "drag 880 1000 200 1000 0.8");
+        return hand.PressWhenThere("clickButton", 4);
+    }
+
+    private bool StudyFishing()
+    {
+        hand.PressWhenThere("completeBtn", 1);
+        return FishingUtil.Nodes.Where(node => FishingUtil.CanUpGrade(node.Index)).MinBy(node => FishingUtil.CalcUpGradeTime(node.Index)) is { } next
+            && hand.PressInTurn($"node {next.Index}", "status/upgradeBtn");
+    }
+
+    /// <summary>The small games keep their own purses, so the books learn of them from here.</summary>
+    private bool Tally(string currency, string source, Func<double> purse, Func<bool> deed)
+    {
+        var before = purse();
+        var isDone = deed();
+        Diary.Book(currency, source, purse() - before);
+        return isDone;
+    }
+}
