@@ -5,7 +5,23 @@ internal sealed class Books
 {
     public const string Meals = "meals";
 
+    /// <summary>
+    /// Gold as so many times the price of the whole menu when it came. Prices rise so fast that in plain gold only the last minutes count.
+    /// </summary>
+    public const string Menus = "menus";
+
     private readonly Dictionary<(string Currency, string Source), double> gains = [], losses = [];
+
+    public static Books Together(IEnumerable<Books> pages)
+    {
+        var all = new Books();
+        foreach (var page in pages)
+        {
+            foreach (var (key, amount) in page.gains) all.Book(key.Currency, key.Source, amount);
+            foreach (var (key, amount) in page.losses) all.Book(key.Currency, key.Source, -amount);
+        }
+        return all;
+    }
 
     public void Book(string currency, string source, double amount)
     {
@@ -19,7 +35,7 @@ internal sealed class Books
 
     /// <summary>Each source's part of all the gold, the largest first.</summary>
     public List<(string Source, double Share)> GoldShares() =>
-        [.. Of(gains, "gold").Select(entry => (entry.Source, entry.Amount / Gained("gold")))];
+        [.. Of(gains, Menus).Select(entry => (entry.Source, entry.Amount / Gained(Menus)))];
 
     public static string SourceOf(LogData reason) => (reason.category, reason.subCategory) switch
     {
@@ -31,10 +47,11 @@ internal sealed class Books
         var (category, _) => category.ToLowerInvariant(),
     };
 
-    public override string ToString() => string.Join('\n', gains.Keys.Select(key => key.Currency).Distinct().Order().Select(Line));
+    public override string ToString() => string.Join('\n', gains.Keys.Select(key => key.Currency).Distinct().Except([Menus]).Order().Select(Line));
 
     private string Line(string currency) => currency == "gold"
-        ? $"    gold {Gained(currency):0.0e0}: {string.Join(", ", GoldShares().Select(entry => $"{entry.Source} {entry.Share * 100:0}%"))}"
+        ? $"    gold {Gained(currency):0.0e0} or {Gained(Menus):0} menus: "
+            + string.Join(", ", GoldShares().Select(entry => $"{entry.Source} {entry.Share * 100:0}%"))
         : $"    {currency}: {List(gains, currency)}; spent: {List(losses, currency)}";
 
     private static string List(Dictionary<(string, string), double> side, string currency) =>

@@ -33,14 +33,12 @@ internal sealed class Diary(Sitting game)
         news.Where(entry => $"{entry.What} ".StartsWith($"{what} ", StringComparison.Ordinal))
             .Select(entry => entry.Minute).DefaultIfEmpty(double.PositiveInfinity).First();
 
-    public bool HasDone(string chore) => chores.GetValueOrDefault(chore).Done > 0;
-
     /// <summary>Each start of the game forgets its listeners.</summary>
     public void Listen()
     {
         RewardTransactor.OnCurrencyBooked += (goods, reason) => Book(goods.ItemId, Books.SourceOf(reason), goods.ItemCount);
-        TutorialProcessor.OnEndTutorial += id => Note($"lesson {id}");
-        UserData.Table.OnNewTableDelegate += id => Note($"table {id}");
+        TutorialProcessor.OnEndTutorial += id => NoteOnce($"lesson {id}");
+        UserData.Table.OnNewTableDelegate += id => NoteOnce($"table {id}");
     }
 
     public void Book(string currency, string source, double amount)
@@ -48,6 +46,7 @@ internal sealed class Diary(Sitting game)
         Pages[^1].Book(currency, source, amount);
         if (currency != "gold") return;
         if (amount < 0) Glance(canPaySomething: true);
+        else if (Visits.Income > 0) Pages[^1].Book(Books.Menus, source, amount / Visits.Income);
         if (amount <= 0 || source != Books.Meals) return;
         meals.Enqueue((Minute, amount));
         if (++mealsEver is 1 or 10) Note($"meal {mealsEver}");
@@ -60,6 +59,9 @@ internal sealed class Diary(Sitting game)
         if (canPaySomething) lastAffordable = Minute;
     }
 
+    /// <summary>A small game or the day's presents: that was no waiting.</summary>
+    public void WasBusy() => lastAffordable = Minute;
+
     public void Count(string chore, bool isDone)
     {
         var (done, tried) = chores.GetValueOrDefault(chore);
@@ -70,6 +72,11 @@ internal sealed class Diary(Sitting game)
     {
         news.Add((what, Minute));
         lines.Add(Line(what));
+    }
+
+    public void NoteOnce(string what)
+    {
+        if (double.IsInfinity(First(what))) Note(what);
     }
 
     /// <summary>Ends a stretch of play with its books, and gives back what was written since the last one.</summary>
@@ -86,5 +93,6 @@ internal sealed class Diary(Sitting game)
         + $"done of tried: {string.Join(", ", chores.Select(chore => $"{chore.Key} {chore.Value.Done}/{chore.Value.Tried}"))}";
 
     private string Line(string what) =>
-        $"{Minute,6:0.00} min  {what,-24} {Income,8:0.0e0} from {meals.Count / RecentMinutes,2:0} meals a minute  {UserData.Info.CatPoint,3} fame";
+        $"{Minute,6:0.00} min  {what,-24} {Income,8:0.0e0} from {meals.Count / RecentMinutes,2:0} meals a minute  "
+            + $"menu {Visits.Income,7:0.0e0}  {UserData.Info.CatPoint,3} fame";
 }

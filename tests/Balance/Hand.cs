@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace LadleLane.Tests;
 
 /// <summary>A calm player's hand on the whole game: it presses only what can be seen, and drags the street to what can't.</summary>
@@ -11,6 +13,9 @@ internal sealed class Hand(Sitting game)
     /// <summary>The ways out of the screens that the back key doesn't simply close.</summary>
     private static readonly string[] exits = ["okBtn", "noBtn", "Offline Popup/goNormalRewardBtn", "goOption2", "goOption1", "Gacha Popup/tap"];
 
+    /// <summary>The main screen's widgets by name, since it is looked at all the time.</summary>
+    private static readonly ConditionalWeakTable<Canvas, ILookup<string, SceneObject>> slots = [];
+
     /// <summary>False when it can't be pressed now.</summary>
     public bool Press(string path)
     {
@@ -22,7 +27,8 @@ internal sealed class Hand(Sitting game)
         game.RunUntil(() => Screens.FindPressable(path) is not null || TutorialProcessor.IsPlaying, seconds) && Press(path);
 
     /// <summary>One after the other, each as soon as it is there; a list is scrolled to it. False from the first that never comes.</summary>
-    public bool PressInTurn(params string[] paths) => paths.All(path => PressWhenThere(path, Moment) || ScrollTo(path) || PressWhenThere(path));
+    public bool PressInTurn(params string[] paths) =>
+        paths.All(path => PressWhenThere(path, Moment) || ScrollTo(path) || Browse(path) || PressWhenThere(path));
 
     /// <summary>All the buttons of that name that the screen offers, also those that come by pressing. False when there was none.</summary>
     public bool PressEach(string path, int atMost = 30)
@@ -40,9 +46,7 @@ internal sealed class Hand(Sitting game)
             var spot = Middle(button);
             if (Screens.Window.Contains(spot.X, spot.Y) && new TutorialTarget(button).IsHit(spot, Screens.TopAt(spot))) return Tap(spot);
             if (Above(button).OfType<ScrollArea>().FirstOrDefault() is not { } list) break;
-            Input.PointerMove(Middle(list));
-            Input.Wheel(Math.Clamp((list.Sideways ? Middle(list).X - spot.X : Middle(list).Y - spot.Y) / 200, -3, 3));
-            game.Run(BetweenPresses);
+            Wheel(list, Math.Clamp((list.Sideways ? Middle(list).X - spot.X : Middle(list).Y - spot.Y) / 200, -3, 3));
         }
         return false;
     }
@@ -142,12 +146,30 @@ internal sealed class Hand(Sitting game)
 
     private bool ScrollTo(string path) => Press(Buttons(path).Find(button => button.IsUsable));
 
+    /// <summary>A long list makes its rows only as they come into sight: down it goes, and then up.</summary>
+    private bool Browse(string path)
+    {
+        if (Popups.Up.LastOrDefault()?.Below().OfType<ScrollList>().FirstOrDefault(list => list.IsActive) is not { } list) return false;
+        foreach (var way in (int[])[-3, 3])
+            for (var turns = 0; turns < WheelTurns && Buttons(path).Count == 0 && (way < 0 ? list.Place < list.End - 1 : list.Place > 1); turns++)
+                Wheel(list, way);
+        return ScrollTo(path);
+    }
+
+    private void Wheel(ScrollArea list, float clicks)
+    {
+        Input.PointerMove(Middle(list));
+        Input.Wheel(clicks);
+        game.Run(BetweenPresses);
+    }
+
     private static bool IsOpen(string contents) => contents == "" || TutorialUtil.IsUnlockedContents(contents);
 
     private static Vector2 Middle(Widget widget) => new(widget.RectInCanvas.MidX, widget.RectInCanvas.MidY);
 
     private static IEnumerable<SceneObject> Above(SceneObject thing) => thing.Parent is { } parent ? Above(parent).Prepend(parent) : [];
 
-    private static SceneObject? Slot(HudPlace place) => Screens.Canvases.First(canvas => canvas.Name == "HUD").Below()
-        .FirstOrDefault(slot => slot.Name == place.ToString() && slot.Children is [{ IsActive: true }, ..]);
+    private static SceneObject? Slot(HudPlace place) => slots
+        .GetValue(Screens.Canvases.First(canvas => canvas.Name == "HUD"), hud => hud.Below().ToLookup(widget => widget.Name))[place.ToString()]
+        .FirstOrDefault(slot => slot.Children is [{ IsActive: true }, ..]);
 }

@@ -14,10 +14,10 @@ internal sealed partial class Newcomer
     {
         Chore(HudPlace.Training, 120, () => Trainings.Any(entry => IsWorthIt(entry.Row)), Train);
         Chore(HudPlace.Recipes, 240, () => AutoUpgradeUtil.CanShow && CanResearch(), Research);
-        Chore(HudPlace.Gacha, OnceASitting, () => IsKeen || UserData.Info.Gem >= 80, Draw);
+        Chore(HudPlace.Gacha, OnceASitting, () => IsKeen || UserData.Info.Gem >= GachaUtil.Gacha3DiaPrice, Draw);
         Chore(HudPlace.Outfits, 300, EquipmentUtil.HasAnyUpgradeable, RaiseBelongings);
-        Buy("gems", Offer.ForGems, UserData.Info.Gem);
-        Buy("leaves", Offer.ForLeaves, UserData.Info.CatLeaf);
+        if (!GuideWants(MissionType.EquipmentGacha)) Buy("gems", Offer.ForGems(), UserData.Info.Gem);
+        Buy("leaves", Offer.ForLeaves(), UserData.Info.CatLeaf);
     }
 
     private bool IsWorthIt(TrainingInfo row)
@@ -37,7 +37,7 @@ internal sealed partial class Newcomer
     private bool Draw()
     {
         var draws = IsKeen ? Repeat(GachaUtil.GetAdsFreeGachaCount(), () => Draw("singleBtn")) : 0;
-        return UserData.Info.Gem >= DefaultUtil.GetDefaultIntValue("gacha_3_dia_cost") && Draw("tripleBtn") || draws > 0;
+        return UserData.Info.Gem >= GachaUtil.Gacha3DiaPrice && Draw("tripleBtn") || draws > 0;
     }
 
     private bool Draw(string button) => hand.PressInTurn(button) && hand.Agree() && hand.SitThroughFilm()

@@ -4,11 +4,13 @@ internal sealed partial class Newcomer
 {
     private static Festival? Festival => Festival.All.FirstOrDefault(festival => festival.IsOpen);
 
-    private static IEnumerable<string> Tickets => ShopTicketCell.ItemIds.Where(UserData.Inventory.HasItem);
+    private static IEnumerable<string> Tickets => ShopTicketCell.ItemIds.Where(id => UserData.Inventory.GetItemCount(id) > 0);
 
     private void TakePresents()
     {
         Chore(HudPlace.GuideMission, 0, GuideMissionUtil.CanReceive, () => true);
+        Chore("guide's wish", 180, () => GuideWants(MissionType.EquipmentGacha) && UserData.Info.Gem >= GachaUtil.Gacha1DiaPrice, () =>
+            hand.Open(HudPlace.Gacha) && Draw("singleBtn"));
         Chore(HudPlace.Mail, 300, () => UserData.Mail.GetMailList().Count > 0 && Hand.ShowsDot(HudPlace.Mail), () => hand.PressEach("btn"));
         ChoreAtDot(HudPlace.Attendance, OnceASitting, () => hand.PressInTurn("free/freeBtn"));
         Chore(HudPlace.Missions, 420, () => true, TakeMissions);
@@ -16,6 +18,9 @@ internal sealed partial class Newcomer
         Chore(HudPlace.Capture, 60, () => CapturePopup.CanReceiveShareReward, () => hand.PressInTurn("captureButton"));
         Chore("tickets", 120, () => Tickets.Any() && Hand.Offers(HudPlace.Shop), UseTickets);
     }
+
+    private static bool GuideWants(MissionType deed) => !GuideMissionUtil.CanReceive()
+        && GuideMissionUtil.GetMyGuideMissionData().mission is { } mission && GuideMissionUtil.TypeOf(mission) == deed;
 
     private void WatchFilms()
     {

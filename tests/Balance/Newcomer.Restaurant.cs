@@ -5,8 +5,11 @@ internal sealed partial class Newcomer
     /// <summary>For how many minutes of income the player holds still to buy something new.</summary>
     private const double Patience = 2;
 
+    /// <summary>And for how many days, once days are what things cost.</summary>
+    private const double PatientDays = 2;
+
     /// <summary>What costs no more than this share of the next wish is taken without thinking.</summary>
-    private const double SmallChange = 0.03;
+    private const double SmallChange = 0.01;
 
     private const int PressesAtOnce = 40;
 
@@ -14,13 +17,19 @@ internal sealed partial class Newcomer
 
     private static IEnumerable<CatFoodGold> Tips => Scenes.All<CatFoodGold>().Where(tip => tip.IsRunning && tip.gold > 0);
 
+    private static int BestDish => UserData.Cooking.GetAllCooking().MinBy(Payback)!.id;
+
+    /// <summary>All is built, and the next area is what the player wants.</summary>
+    private static bool NeedsFame => !CookingUtil.GetAll().Any(dish => CookingUtil.CanUnlock(dish.CookingId, 0));
+
     private void RunTheRestaurant()
     {
         Chore("area", 0, () => LitSign is not null, OpenArea);
-        for (var things = 0; things < 5; things++) Buy("gold", Offer.ForGold, Gold);
+        Repeat(5, () => Buy("gold", Offer.ForGold(), Gold));
         Chore("tips", 45, () => Tips.Any(), () => Tips.OrderByDescending(tip => tip.gold).Take(4).ToList().Count(Collect) > 0);
         Chore("tables", 120, () => IsWorthATableLevel() && Hand.Offers(HudPlace.QuickUpgrades), RaiseTables);
-        Chore("dishes", 0, () => IsWorthADishLevel() && Hand.Offers(HudPlace.QuickUpgrades), () => Raise("cook", IsWorthADishLevel));
+        Chore("best dish", 10, () => AutoUpgradeUtil.CanShow && CanSpare(LevelCost(BestDish)), RaiseBestDish);
+        Chore("dishes", 0, () => Hand.Offers(HudPlace.QuickUpgrades) && IsWorthADishLevel(), () => Raise("cook", IsWorthADishLevel));
     }
 
     private bool OpenArea()
@@ -31,15 +40,16 @@ internal sealed partial class Newcomer
         return true;
     }
 
-    private void Buy(string currency, Func<List<Offer>> offers, double purse)
+    /// <summary>The cheapest, if the purse holds enough.</summary>
+    private bool Buy(string currency, List<Offer> offers, double purse)
     {
-        if (offers() is not [var offer, ..] || offer.Cost > purse) return;
-        Chore($"buy for {currency}", 0, () => true, () =>
-        {
-            if (!offer.Buy(hand)) return false;
-            if (offer.Name != "" && double.IsInfinity(Diary.First(offer.Name)) || offer.Name.StartsWith("staff")) Diary.Note(offer.Name);
-            return true;
-        });
+        if (offers is not [var offer, ..] || offer.Cost > purse) return false;
+        var isBought = offer.Buy(hand);
+        if (!isBought) Console.Error.WriteLine($"MISS {offer.Name} {Popups.Up.LastOrDefault()?.Name} {TutorialProcessor.IsPlaying}");
+        Diary.Count($"buy for {currency}", isBought);
+        if (isBought && offer.Name != "") Diary.NoteOnce(offer.Name);
+        hand.BackToTheStreet();
+        return isBought;
     }
 
     private bool Collect(CatFoodGold tip) => hand.TapOnStreet(tip.Object);
@@ -49,10 +59,26 @@ internal sealed partial class Newcomer
     {
         if (cost > Gold) return false;
         var wish = Offer.ForGold().FirstOrDefault()?.Cost ?? double.PositiveInfinity;
-        return cost <= wish * SmallChange || wish > Gold + Diary.Income * Patience;
+        var yesterday = Diary.Pages is [.., var page, _] ? page.Gained("gold") : 0;
+        return cost <= wish * SmallChange || wish > Gold + Math.Max(Diary.Income * Patience, yesterday * PatientDays);
     }
 
-    private bool IsWorthADishLevel() => CanSpare(AutoUpgradeUtil.GetLowestCooking().gold);
+    /// <summary>The cheapest levels are bought for their fame, and must not eat up the gold for the level that earns most.</summary>
+    private bool IsWorthADishLevel() => AutoUpgradeUtil.GetLowestCooking().gold is var cost && CanSpare(cost)
+        && (cost <= LevelCost(BestDish) / 2 || NeedsFame);
+
+    private static double LevelCost(int dish) => CookingUtil.GetNextLevelRequiredGold(dish);
+
+    /// <summary>How many more of the dish must be sold before its next level has paid for itself.</summary>
+    private static double Payback(UCookingData dish) =>
+        LevelCost(dish.id) / (CookingUtil.GetFoodPrice(dish.id, dish.level + 1) - CookingUtil.GetFoodPrice(dish.id, dish.level));
+
+    private bool RaiseBestDish()
+    {
+        var dish = BestDish;
+        return hand.TapOnStreet(new StationBuilding(dish).OnStreet!) && Repeat(PressesAtOnce, () =>
+            BestDish == dish && CanSpare(LevelCost(dish)) && hand.PressWhenThere("upgradeBtnImage")) > 0;
+    }
 
     /// <summary>Tables bring recipe points and no gold, so they get what a dish wouldn't miss.</summary>
     private bool IsWorthATableLevel() =>

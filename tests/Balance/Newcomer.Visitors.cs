@@ -10,7 +10,8 @@ internal sealed partial class Newcomer
     {
         Chore("lucky cat", 20, () => LuckyCat.Instance?.IsFull == true && TutorialUtil.HasClearedTutorial(LuckyCat.CollectTutorial), () =>
             hand.TapOnStreet(LuckyCat.Instance!.Object) && Claim("adClaim", "buttons/claim"));
-        Chore("seller", 60, () => IsSellerWaiting, () => hand.TapOnStreet(AF_CottonCandy.Instance!.Object) && Claim("adClaimBtn", "claimBtn"));
+        Chore("seller", 60, () => IsSellerWaiting, () =>
+            hand.TapOnStreet(CottonCandySpeechBubble.Instance!.Object) && Claim("adClaimBtn", "claimBtn"));
         Chore("egg", 30, () => Egg is not null, () => hand.TapOnStreet(Egg!.Object));
         Chore("mole", 60, () => AF_ThiefMole.IsActive, CatchTheMole);
         Chore(HudPlace.FatCatReward, 60, FatCatUtil.CanRewardClaim, () => hand.PressInTurn("buttons/claim"));

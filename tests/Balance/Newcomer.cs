@@ -66,6 +66,7 @@ internal sealed partial class Newcomer(Sitting game, Habit habit)
         if (game.Played < nextLook.GetValueOrDefault(name) || !isDue()) return;
         Diary.Count(name, deed());
         hand.BackToTheStreet();
+        if (every >= OnceASitting) Diary.WasBusy();
         nextLook[name] = game.Played + every;
     }
 

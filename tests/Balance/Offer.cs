@@ -26,9 +26,10 @@ internal sealed record Offer(string Name, double Cost, Func<Hand, bool> Buy)
         from role in new[] { CatCategory.Chef, CatCategory.Server }
         where Hand.Offers(HudPlace.Staff)
         from kind in StaffOffer.FirstOfEachKind(role).Select(first => first.FoodType)
-        let next = StaffOffer.For(role, kind).ElementAtOrDefault(UserData.Cat.GetCatCountWithFoodType(role, kind))
+        let hired = UserData.Cat.GetCatCountWithFoodType(role, kind)
+        let next = StaffOffer.For(role, kind).ElementAtOrDefault(hired)
         where next?.RequiredCatPoints <= UserData.Info.CatPoint
-        select new Offer($"staff {role} {kind}", next.EmploymentCost, hand => Hire(hand, role, kind));
+        select new Offer($"staff {role} {kind} {hired + 1}", next.EmploymentCost, hand => Hire(hand, role, kind));
 
     private static IEnumerable<Offer> Guests()
     {
@@ -69,7 +70,7 @@ internal sealed record Offer(string Name, double Cost, Func<Hand, bool> Buy)
     private static bool Decorate(Hand hand, DecoInfo row)
     {
         if (!hand.Open(HudPlace.Decor) || !hand.PressInTurn($"tabs/{row.CategoryId}", $"deco {row.Index}", "purchaseBtn", "yesBtn")) return false;
-        hand.PressInTurn("goSelectButton", "settingBtn");
+        if (CustomDecoController.Instance!.CanSpawnCheck(row.Index).found) hand.PressInTurn("goSelectButton", "settingBtn");
         return true;
     }
 }

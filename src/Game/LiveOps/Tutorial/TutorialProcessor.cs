@@ -33,8 +33,8 @@ public static partial class TutorialProcessor
     public static TutorialOverlay Overlay => overlay.IsNotNull() ? overlay : overlay = Scenes.Persistent.Add(new TutorialOverlay());
 
     /// <summary>Nothing that the player is busy with would be interrupted.</summary>
-    public static bool IsScreenFree =>
-        !Popups.IsAnyShowing && !Popups.IsAnyVisible && !GameEtcController.isOpeningArea && !GameEtcController.isDecoCustomizing;
+    public static bool IsScreenFree => !Popups.IsAnyShowing && !Popups.IsAnyVisible && !GameEtcController.isOpeningArea
+        && !GameEtcController.isDecoCustomizing && !CustomDecoController.IsPlacing;
 
     /// <summary>Plays all that may start, in table order; what one of them opens further down follows in the same run.</summary>
     /// <param name="tutorialId">The one that the caller starts itself.</param>
