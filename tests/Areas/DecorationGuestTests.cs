@@ -11,6 +11,8 @@ public sealed class DecorationGuestTests
     public DecorationGuestTests()
     {
         Street.Load();
+        UserData.Info.Gold = 1000;
+        while (UserData.Cat.GetCatWithType(CatCategory.Customer).Count < 4) Assert.NotNull(CatUtil.CustomerPurchase());
         street = Street.Open();
         Assert.True(Street.RunUntil(() => GameController.Initialize && Queue.Count == 4, 60));
     }

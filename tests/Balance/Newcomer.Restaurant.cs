@@ -45,7 +45,6 @@ internal sealed partial class Newcomer
     {
         if (offers is not [var offer, ..] || offer.Cost > purse) return false;
         var isBought = offer.Buy(hand);
-        if (!isBought) Console.Error.WriteLine($"MISS {offer.Name} {Popups.Up.LastOrDefault()?.Name} {TutorialProcessor.IsPlaying}");
         Diary.Count($"buy for {currency}", isBought);
         if (isBought && offer.Name != "") Diary.NoteOnce(offer.Name);
         hand.BackToTheStreet();

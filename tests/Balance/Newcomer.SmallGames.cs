@@ -7,12 +7,24 @@ internal sealed partial class Newcomer
 
     private void PlaySmallGames()
     {
+        SmallGame("ramen", "Ramen_Minigame_Open", () => RamemMiniGamePopupButton.Instance!, () =>
+            Repeat(Plays, () => Tally("riceball_coin", "ramen", () => UserData.Info.riceballGameGachaCoin, CookRamen)) > 0);
         SmallGame("rice balls", "RiceBall_Minigame_Open", () => RiceBallPopupButton.Instance!, PlayRiceBalls);
         SmallGame("fishing", "Fishing_Open", () => Scenes.All<MainFishingPond>().First().Object, GoFishing);
     }
 
     private void SmallGame(string name, string contents, Func<SceneObject> stand, Func<bool> play) =>
         Chore(name, OnceASitting, () => TutorialUtil.IsUnlockedContents(contents), () => hand.TapOnStreet(stand()) && play());
+
+    /// <summary>The cook's finger is quicker than a person's, so these are the most coins that the shop pays.</summary>
+    private bool CookRamen()
+    {
+        if (UserData.Info.ramenMiniGameGameCoin < 1 || !hand.PressWhenThere("playBtn", 4)) return false;
+        var play = Popups.Get(RamenMiniGamePopup.popupName)!.Get<RamenMiniGamePopup>()!.Controller;
+        if (!game.RunUntil(() => play.PlayingFlag, 10)) return false;
+        RamenCook.Work(play).Forget();
+        return hand.PressWhenThere("confirmBtn", 90);
+    }
 
     private bool PlayRiceBalls()
     {

@@ -12,6 +12,37 @@ public sealed class PaceTests(ITestOutputHelper output)
 
     public static MatrixTheoryData<Habit, int> Players => new([Habit.Keen, Habit.Modest], [1, 2, 3]);
 
+    /// <summary>In frames of the usual length: every hand-over between the cats takes one or two.</summary>
+    [Fact]
+    public void The_first_coin_comes_within_half_a_minute_of_the_first_table()
+    {
+        using var game = new Sitting(seed: 1, taught: false);
+        var player = new Newcomer(game, Habit.Modest);
+        player.Enter();
+        player.Play(minutes: 2, until: () => double.IsFinite(player.Diary.First("meal 1")));
+
+        var seconds = (player.Diary.First("meal 1") - player.Diary.First("table 1")) * 60;
+        output.WriteLine($"first coin after {seconds:0.0} s");
+        Assert.InRange(seconds, 0, 30);
+    }
+
+    /// <summary>Gold buys no gems, so a loop would have to lead through the dealer or a festival's candy.</summary>
+    [Fact]
+    public void No_round_of_purchases_brings_back_the_gems_it_took()
+    {
+        Street.Load();
+        var dealt = TableDataManager.dicDealerInfo.Values.Where(row => row.BuyType == (int)DealerBuyType.GEM);
+        Assert.DoesNotContain(dealt, row => row.ItemId is "gem" or Festival.Candy);
+        foreach (var festival in Festival.All)
+        {
+            var gemsForACandy = (double)festival.CandyGemCost / festival.CandyGemGetAmount;
+            Assert.DoesNotContain(festival.Goods, good => good.RewardItemId is "gem" or Festival.Candy
+                && good.RewardItemAmount * InGems(good.RewardItemId) >= good.CostItemAmount * InGems(good.CostItemId));
+
+            double InGems(string? itemId) => itemId == Festival.Candy ? gemsForACandy : 1;
+        }
+    }
+
     [Fact]
     public void A_newcomer_always_has_something_to_look_forward_to() => The_first_hour_holds_for_every_habit(Habit.Keen, seed: 1);
 
@@ -24,7 +55,6 @@ public sealed class PaceTests(ITestOutputHelper output)
 
         output.WriteLine($"{diary}");
         Assert.Empty(game.Complaints);
-        Assert.InRange((diary.First("meal 1") - diary.First("table 1")) * 60, 0, 30);
         Assert.True(diary.First("staff") < 10 && diary.First("guest") < 10);
         Assert.InRange(diary.First("area 2"), 10, 60);
         Assert.InRange(diary.LongestWait, 0, 120);
