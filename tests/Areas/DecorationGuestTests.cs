@@ -11,8 +11,7 @@ public sealed class DecorationGuestTests
     public DecorationGuestTests()
     {
         Street.Load();
-        UserData.Info.Gold = 1000;
-        while (UserData.Cat.GetCatWithType(CatCategory.Customer).Count < 4) Assert.NotNull(CatUtil.CustomerPurchase());
+        Street.InviteGuestsUpTo(4);
         street = Street.Open();
         Assert.True(Street.RunUntil(() => GameController.Initialize && Queue.Count == 4, 60));
     }

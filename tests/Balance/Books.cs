@@ -47,7 +47,8 @@ internal sealed class Books
         var (category, _) => category.ToLowerInvariant(),
     };
 
-    public override string ToString() => string.Join('\n', gains.Keys.Select(key => key.Currency).Distinct().Except([Menus]).Order().Select(Line));
+    public override string ToString() =>
+        string.Join('\n', gains.Keys.Select(key => key.Currency).Distinct().Except([Menus]).Order().Select(Line));
 
     private string Line(string currency) => currency == "gold"
         ? $"    gold {Gained(currency):0.0e0} or {Gained(Menus):0} menus: "
@@ -57,7 +58,8 @@ internal sealed class Books
     private static string List(Dictionary<(string, string), double> side, string currency) =>
         string.Join(", ", Of(side, currency).Select(entry => $"{entry.Source} {entry.Amount:0}"));
 
-    private static IEnumerable<(string Source, double Amount)> Of(Dictionary<(string Currency, string Source), double> side, string currency) =>
+    private static IEnumerable<(string Source, double Amount)> Of(
+        Dictionary<(string Currency, string Source), double> side, string currency) =>
         from entry in side
         where entry.Key.Currency == currency
         orderby entry.Value descending

@@ -13,7 +13,8 @@ internal sealed partial class Newcomer
 
     private const int PressesAtOnce = 40;
 
-    private static MapAreaOpenEffect? LitSign => Scenes.All<MapAreaOpenEffect>().FirstOrDefault(sign => sign.IsRunning && sign.CanPurchase());
+    private static MapAreaOpenEffect? LitSign =>
+        Scenes.All<MapAreaOpenEffect>().FirstOrDefault(sign => sign.IsRunning && sign.CanPurchase());
 
     private static IEnumerable<CatFoodGold> Tips => Scenes.All<CatFoodGold>().Where(tip => tip.IsRunning && tip.gold > 0);
 

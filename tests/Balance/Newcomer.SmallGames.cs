@@ -5,8 +5,12 @@ internal sealed partial class Newcomer
     /// <summary>Plays of each small game in one sitting.</summary>
     private const int Plays = 3;
 
+    private const int FountainArea = 3;
+
     private void PlaySmallGames()
     {
+        Chore("fountain", OnceASitting, () => UserData.Info.AreaLevel >= FountainArea && FountainUtil.HasCoin, () =>
+            hand.TapOnStreet(Scenes.All<MainFountain>().First().Object) && Repeat(10, TossACoin) > 0);
         SmallGame("ramen", "Ramen_Minigame_Open", () => RamemMiniGamePopupButton.Instance!, () =>
             Repeat(Plays, () => Tally("riceball_coin", "ramen", () => UserData.Info.riceballGameGachaCoin, CookRamen)) > 0);
         SmallGame("rice balls", "RiceBall_Minigame_Open", () => RiceBallPopupButton.Instance!, PlayRiceBalls);
@@ -16,14 +20,29 @@ internal sealed partial class Newcomer
     private void SmallGame(string name, string contents, Func<SceneObject> stand, Func<bool> play) =>
         Chore(name, OnceASitting, () => TutorialUtil.IsUnlockedContents(contents), () => hand.TapOnStreet(stand()) && play());
 
+    private bool TossACoin()
+    {
+        if (!FountainUtil.HasCoin || !hand.PressWhenThere($"{FountainInfoPopup.popupName}/startBtn", 4)) return false;
+        var aim = Popups.Get(FountainInfoPopup.popupName)!.Get<FountainInfoPopup>()!.Across;
+        game.RunUntil(() => FountainCoin.IsHit(aim.Value), 5);
+        return hand.Press("throwBtn") && game.RunUntil(() => Screens.FindPressable("throwBtn") is null, 8);
+    }
+
     /// <summary>The cook's finger is quicker than a person's, so these are the most coins that the shop pays.</summary>
     private bool CookRamen()
     {
         if (UserData.Info.ramenMiniGameGameCoin < 1 || !hand.PressWhenThere("playBtn", 4)) return false;
         var play = Popups.Get(RamenMiniGamePopup.popupName)!.Get<RamenMiniGamePopup>()!.Controller;
-        if (!game.RunUntil(() => play.PlayingFlag, 10)) return false;
+        if (!CloseHelpUntil(() => play.PlayingFlag)) return false;
         RamenCook.Work(play).Forget();
-        return hand.PressWhenThere("confirmBtn", 90);
+        return CloseHelpUntil(() => Screens.FindPressable("confirmBtn") is not null) && hand.Press("confirmBtn");
+    }
+
+    /// <summary>The shop's help opens by itself whenever there is a new rule to learn.</summary>
+    private bool CloseHelpUntil(Func<bool> done)
+    {
+        for (var looks = 0; looks < 100 && !game.RunUntil(done, 1); looks++) hand.Press($"{RamenMiniGamePopup.popupName}/Close");
+        return done();
     }
 
     private bool PlayRiceBalls()
@@ -37,7 +56,8 @@ internal sealed partial class Newcomer
     private bool DropRiceBalls()
     {
         if (UserData.Info.riceballGameGameCoin < 1 || !hand.PressWhenThere("startBtn", 4)) return false;
-        for (var drops = 0; drops < 200 && Screens.FindPressable("exitBtn") is null; drops++) hand.Tap(new Vector2(250 + drops * 370 % 580, 900));
+        for (var drops = 0; drops < 200 && Screens.FindPressable("exitBtn") is null; drops++)
+            hand.Tap(new Vector2(250 + drops * 370 % 580, 900));
         return hand.Press("exitBtn");
     }
 
@@ -63,8 +83,8 @@ internal sealed partial class Newcomer
     private bool StudyFishing()
     {
         hand.PressWhenThere("completeBtn", 1);
-        return FishingUtil.Nodes.Where(node => FishingUtil.CanUpGrade(node.Index)).MinBy(node => FishingUtil.CalcUpGradeTime(node.Index)) is { } next
-            && hand.PressInTurn($"node {next.Index}", "status/upgradeBtn");
+        var open = FishingUtil.Nodes.Select(node => node.Index).Where(FishingUtil.CanUpGrade).ToList();
+        return open.Count > 0 && hand.PressInTurn($"node {open.MinBy(FishingUtil.CalcUpGradeTime)}", "status/upgradeBtn");
     }
 
     /// <summary>The small games keep their own purses, so the books learn of them from here.</summary>

@@ -77,5 +77,6 @@ internal sealed partial class Newcomer(Sitting game, Habit habit)
     private void ChoreAtDot(HudPlace place, double every, Func<bool> deed) => Chore(place, every, () => Hand.ShowsDot(place), deed);
 
     /// <summary>Takes a reward the larger way or the plain way, as is this player's habit.</summary>
-    private bool Claim(string withFilm, string plain) => IsKeen ? hand.PressInTurn(withFilm) && hand.SitThroughFilm() : hand.PressInTurn(plain);
+    private bool Claim(string withFilm, string plain) =>
+        IsKeen ? hand.PressInTurn(withFilm) && hand.SitThroughFilm() : hand.PressInTurn(plain);
 }

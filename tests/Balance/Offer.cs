@@ -5,7 +5,8 @@ internal sealed record Offer(string Name, double Cost, Func<Hand, bool> Buy)
 {
     /// <summary>Buildings, cooks, servers, guests and decorations, the cheapest first.</summary>
     public static List<Offer> ForGold() =>
-        [.. Stations().Concat(Tables()).Concat(Staff()).Concat(Guests()).Concat(Decorations(ShapeBuyType.Gold)).OrderBy(offer => offer.Cost)];
+        [.. Stations().Concat(Tables()).Concat(Staff()).Concat(Guests())
+            .Concat(Decorations(ShapeBuyType.Gold)).OrderBy(offer => offer.Cost)];
 
     public static List<Offer> ForGems() =>
         [.. Benefits().Concat(Friends()).Concat(Decorations(ShapeBuyType.Gem)).OrderBy(offer => offer.Cost)];
@@ -33,9 +34,11 @@ internal sealed record Offer(string Name, double Cost, Func<Hand, bool> Buy)
 
     private static IEnumerable<Offer> Guests()
     {
-        if (Hand.Offers(HudPlace.Guests) && CatUtil.CanPurchase(CatCategory.Customer, FoodType.NONE) is StatusCode.OK or StatusCode.GOLD_LACK
+        if (Hand.Offers(HudPlace.Guests)
+            && CatUtil.CanPurchase(CatCategory.Customer, FoodType.NONE) is StatusCode.OK or StatusCode.GOLD_LACK
             && CatUtil.GetNextCustomerData() is { } next)
-            yield return new Offer($"guest {next.CustomerId}", next.RecruitCost, hand => hand.Open(HudPlace.Guests) && hand.PressInTurn("goBtn"));
+            yield return new Offer(
+                $"guest {next.CustomerId}", next.RecruitCost, hand => hand.Open(HudPlace.Guests) && hand.PressInTurn("goBtn"));
     }
 
     private static IEnumerable<Offer> Decorations(ShapeBuyType currency) =>
@@ -69,7 +72,8 @@ internal sealed record Offer(string Name, double Cost, Func<Hand, bool> Buy)
     /// <summary>It is bought even where no place is left to put it.</summary>
     private static bool Decorate(Hand hand, DecoInfo row)
     {
-        if (!hand.Open(HudPlace.Decor) || !hand.PressInTurn($"tabs/{row.CategoryId}", $"deco {row.Index}", "purchaseBtn", "yesBtn")) return false;
+        if (!hand.Open(HudPlace.Decor) || !hand.PressInTurn($"tabs/{row.CategoryId}", $"deco {row.Index}", "purchaseBtn", "yesBtn"))
+            return false;
         if (CustomDecoController.Instance!.CanSpawnCheck(row.Index).found) hand.PressInTurn("goSelectButton", "settingBtn");
         return true;
     }

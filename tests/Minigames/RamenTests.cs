@@ -256,6 +256,7 @@ public sealed class RamenTests : StageTests
     private void Open(int plays)
     {
         StartGame();
+        Street.InviteGuestsUpTo(4);
         Player.ramenMiniGamePlayCount = plays;
         popup = Visit<RamenMiniGamePopup>(RamenMiniGamePopup.popupName);
     }

@@ -25,6 +25,16 @@ internal static class Street
         return GameController.Instance!;
     }
 
+    /// <summary>At no cost to the player.</summary>
+    public static void InviteGuestsUpTo(int count)
+    {
+        while (UserData.Cat.GetCatWithType(CatCategory.Customer).Count < count)
+        {
+            UserData.Info.Gold += CatUtil.GetNextCustomerData()!.RecruitCost;
+            Assert.NotNull(CatUtil.CustomerPurchase());
+        }
+    }
+
     public static void Run(double seconds) => TestGame.Run(seconds, Frame);
 
     /// <summary>Lets time pass until it holds; true when it did in time.</summary>
