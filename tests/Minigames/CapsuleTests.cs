@@ -48,6 +48,20 @@ public sealed class CapsuleTests : StageTests
         Assert.True(IsToasted("riceball_coin_lack") && Player.Gem == gems + 14);
     }
 
+    [Fact]
+    public void A_kill_in_the_first_moment_of_the_show_keeps_the_prize_and_its_price()
+    {
+        StartGame();
+        Stock(("ads_ticket", 7, 1));
+        var tickets = UserData.Inventory.GetItemCount("ads_ticket");
+        Player.riceballGameGachaCoin = RiceBallMinigameUtil.GachaPrice;
+        Visit<RiceBallPopup>(RiceBallPopup.popupName);
+        Press("gachaBtn");
+        Street.Run(0.1);
+        StartGame();
+        Assert.Equal((0, tickets + 7), (Player.riceballGameGachaCoin, UserData.Inventory.GetItemCount("ads_ticket")));
+    }
+
     private static void Stock(params (string Item, int Count, int Weight)[] prizes)
     {
         var rows = TableDataManager.dicOnigiriGacha;

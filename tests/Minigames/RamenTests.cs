@@ -113,7 +113,7 @@ public sealed class RamenTests : StageTests
         Assert.True(IsSeen("burnt"), "the help is on its trash page");
         var before = Snapshot();
         Street.Run(5);
-        Assert.Equal(before, Snapshot());
+        Assert.Equal((before, 0f), (Snapshot(), Clocks.Scale));
         Press("helpCard/Close");
 
         Press("noodles");
