@@ -86,6 +86,16 @@ public sealed class MailboxTests : OpenStreetTests
             (Text("welcome_notice_title"), false), (Says(EventInfoPopup.popupName, "notice", "title"), NotificationUtil.HasNewNoti()));
     }
 
+    [Fact]
+    public void A_tab_of_the_post_box_has_a_dot_while_mail_of_its_own_kind_is_unread()
+    {
+        MailTab[] tabs = [new(MailType.SYSTEM, "hud_mail"), new(MailType.IAP, "hud_shop")];
+        ServerMy.Mail.Parse(System.Text.Json.Nodes.JsonNode.Parse("""
+            [{ "mail_uuid": "a", "from_iap": true, "start_time": "2026-01-01", "end_time": "2027-01-01", "item_list": [] }]
+            """)!.AsArray());
+        Assert.Equal([false, true], tabs.Select(tab => tab.Find("notice")!.ActiveSelf));
+    }
+
     private static UMailData Post(string id, Action<UMailData>? change = null)
     {
         var mail = new UMailData

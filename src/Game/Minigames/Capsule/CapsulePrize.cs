@@ -1,20 +1,23 @@
 namespace LadleLane.Game;
 
-/// <summary>What came out of a capsule or a fountain, large and on a plate before its rays.</summary>
+/// <summary>What came out of a capsule or a fountain, large and before its rays.</summary>
 public sealed class CapsulePrize : Widget
 {
-    private readonly Picture icon = new("icon") { Size = new Vector2(300), Offset = new Vector2(0, -56) };
+    private static readonly PanelLook plate = Looks.Card with { Radius = 130 };
+
+    private readonly Picture icon = new("icon") { Size = new Vector2(300) };
 
     private readonly Label amount = new("amount")
     {
-        Offset = new Vector2(0, 156), LetterSize = 96, Colour = Tone.White, Edge = Tone.Ink, Wraps = false,
+        Offset = new Vector2(0, 210), LetterSize = 96, Colour = Tone.White, Edge = Tone.Ink, Wraps = false,
     };
 
-    public CapsulePrize() : base("prize")
+    /// <param name="onPlate">Sets it off from a busy scene.</param>
+    public CapsulePrize(bool onPlate = false) : base("prize")
     {
         SetActive(false);
-        Add(new Picture("rays") { Sprite = Rays.Alone, Size = new Vector2(1000) });
-        Add(new Panel("plate", Looks.Card with { Radius = 130 }) { Size = new Vector2(500, 520), BlocksPresses = false });
+        Add(new Picture("rays") { Sprite = Rays.Alone, Size = new Vector2(860) });
+        if (onPlate) Add(new Panel("plate", plate) { Size = new Vector2(500, 520), Offset = new Vector2(0, 56), BlocksPresses = false });
         Add(icon);
         Add(amount);
     }
