@@ -16,6 +16,10 @@ public sealed partial class ItemGetAnimPopup
     protected override void Build()
     {
         Popup.Rank = PopupLayer.Question;
+        Popup.Overlay.Add(new Panel("night", new PanelLook(Tone.Of("veil").WithAlpha(215), 0))
+        {
+            Anchor = Anchor.Fill, BlocksPresses = false,
+        });
         foreach (var part in new Widget[] { rotateAnim, getAnim, itemImage, itemName, stars }) Popup.Container.Add(part);
         Popup.Overlay.Clicked += OnClick;
         rotateAnim.AddBehaviour<Turning>();
