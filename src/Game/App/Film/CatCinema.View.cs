@@ -33,7 +33,7 @@ public sealed partial class CatCinema
             Edge = CinemaWall.Dark, Wraps = false,
         }).Localise("film_title");
         head.Add(countdown);
-        head.Add(new RoundButton("closeBtn", "close", Tone.Of("biscuit"))
+        head.Add(new CloseButton("closeBtn")
         {
             Anchor = Anchor.Top, Offset = new Vector2(420, 100),
         }).Clicked += AskToLeave;

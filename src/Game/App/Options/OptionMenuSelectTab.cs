@@ -3,6 +3,8 @@ namespace LadleLane.Game;
 /// <summary>One tab of the options, on their dark bar.</summary>
 public sealed class OptionMenuSelectTab : Toggle
 {
+    private static readonly PanelLook chosen = Looks.TabOn with { Colour = Tone.Of("cocoa"), LipColour = Tone.Of("ink") };
+
     private readonly Label buttonText = new("buttonText")
     {
         Anchor = Anchor.Fill, Size = new Vector2(-36, -16), Offset = new Vector2(0, -3), LetterSize = 40, Wraps = false,
@@ -11,8 +13,9 @@ public sealed class OptionMenuSelectTab : Toggle
     public OptionMenuSelectTab(string name, string text) : base(name)
     {
         Grow = 1;
-        WhenOn = new Panel("buttonImage", Looks.Red) { Anchor = Anchor.Fill, BlocksPresses = false };
+        WhenOn = new Panel("buttonImage", chosen) { Anchor = Anchor.Fill, BlocksPresses = false };
         Add(buttonText).Localise(text);
+        Clicked += ScreenSound.Tab;
     }
 
     public void Selected(bool selected) => IsOn = selected;
@@ -21,6 +24,5 @@ public sealed class OptionMenuSelectTab : Toggle
     {
         base.Show();
         buttonText.Colour = IsOn ? Tone.White : Tone.Of("mushroom");
-        buttonText.Edge = IsOn ? Tone.Of("brick").Shade(-0.3f) : null;
     }
 }

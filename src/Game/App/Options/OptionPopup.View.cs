@@ -5,9 +5,9 @@ public sealed partial class OptionPopup
 {
     private const float RowWidth = 860, RowHeight = 116, RowGap = 14, PageHeight = 7 * (RowHeight + RowGap) - RowGap;
 
-    private static readonly PanelLook tabBar = new(Tone.Of("night"), 56);
+    private static readonly PanelLook tabBar = Looks.TabTray with { Colour = Tone.Of("night") };
 
-    private readonly Tabs tabs = new("tabs") { Anchor = Anchor.Fill, Padding = 8, Stretch = true };
+    private readonly Tabs tabs = new("tabs") { Anchor = Anchor.Fill, Padding = 13, Stretch = true };
     private readonly Label buildVersionText = new("buildVersionText") { LetterSize = 30, Colour = Tone.Of("soil") };
     private readonly Label GamerIdText = new("GamerIdText") { LetterSize = 36, Align = TextAlign.Left, Wraps = false };
 

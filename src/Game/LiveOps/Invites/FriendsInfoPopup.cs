@@ -53,7 +53,7 @@ public sealed class FriendsInfoPopup : UIPopupCommon
         var heading = card.Body.Add(new Row("heading") { Anchor = Anchor.Top, Offset = new Vector2(0, 410), Size = new Vector2(900, 100) });
         heading.Add(new Widget("room") { Size = new Vector2(88) });
         heading.Add(inviteCountText).Grow = 1;
-        heading.Add(new RoundButton("guideBtn", "info", Tone.Of("biscuit"), 88)).AddBehaviour<FriendsGuidePopupButton>();
+        heading.Add(new InfoButton("guideBtn", 88)).AddBehaviour<FriendsGuidePopupButton>();
         card.Body.Add(Rewards());
         card.Body.Add(goShareBtn).Clicked += OnShareClick;
     }

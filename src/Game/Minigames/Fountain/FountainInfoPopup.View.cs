@@ -28,7 +28,7 @@ public sealed partial class FountainInfoPopup
         BuildReadyPage(Page.Add(readyPage));
         BuildThrowPage(Page.Add(throwPage));
         Page.Add(prize);
-        var close = new RoundButton("closeBtn", "close", Tone.Of("wood")) { Anchor = Anchor.TopRight, Offset = new Vector2(-30, 130) };
+        var close = new CloseButton("closeBtn") { Anchor = Anchor.TopRight, Offset = new Vector2(-30, 130) };
         Page.Add(close).Mark("touch_fountain_close").Clicked += OnClickBack;
     }
 

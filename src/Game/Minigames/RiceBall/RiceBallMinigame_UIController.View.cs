@@ -34,11 +34,11 @@ public sealed partial class RiceBallMinigame_UIController
     {
         Add(main).Add(heartsBar);
         main.Add(coinPill);
-        var close = new RoundButton("closeBtn", "close", Tone.Of("wood")) { Anchor = Anchor.TopRight, Offset = new Vector2(-40, 38) };
+        var close = new CloseButton("closeBtn") { Anchor = Anchor.TopRight, Offset = new Vector2(-40, 38) };
         main.Add(close).Mark("touch_riceball_close").Clicked += popup.OnClickClose;
         main.Add(Buttons);
         Place(best, -60, -440);
-        Place(new RoundButton("infoBtn", "info", Tone.Of("sky")), 220, -448).Clicked += () => popup.OnClickInfoView(true);
+        Place(new InfoButton("infoBtn"), 220, -448).Clicked += () => popup.OnClickInfoView(true);
         Place(gachaButton, 0, -270).Mark("touch_riceball_gacha").Clicked += popup.OnClickGacha;
         Place(StartButton, 0, -70).Mark("touch_riceball_start").Clicked += popup.OnClickMinigameStart;
         (gachaButton.Size, StartButton.Size) = (new Vector2(620, 140), new Vector2(620, 180));

@@ -8,7 +8,7 @@ public sealed class UnlockTipNotify : Widget
 
     private static readonly PanelLook paper = new(Tone.Cream, 32) { Rim = 5, RimColour = Tone.Of("wood") };
 
-    private readonly RoundButton smartTocuhArea_On = new("smartTocuhArea_On", "info", Tone.Of("sky"), 70);
+    private readonly InfoButton smartTocuhArea_On = new("smartTocuhArea_On", 70);
     private readonly RoundButton smartTocuhArea_Close = new("smartTocuhArea_Close", "close", Tone.Of("red"), 70);
     private readonly Panel tipNotifyArea = new("tipNotifyArea", paper)
     {

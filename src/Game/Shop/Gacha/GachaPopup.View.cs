@@ -12,7 +12,7 @@ public sealed partial class GachaPopup
     private readonly Widget bottomButtons = new("bottomButtons") { Anchor = Anchor.Fill };
     private readonly TextButton singleBtn = new("singleBtn", ""), tripleBtn = new("tripleBtn", "");
     private readonly AdsTicket ticket = new();
-    private readonly RoundButton probabilityBtn = new("probabilityBtn", "info", Tone.Of("sky"), 96);
+    private readonly InfoButton probabilityBtn = new("probabilityBtn", 96);
     private readonly Label resetText = new("resetText") { Anchor = Anchor.Bottom, Offset = new Vector2(0, -30), LetterSize = 32 };
     private readonly Label remainText = new("remainText") { LetterSize = 60, Colour = Tone.White, Edge = Tone.Ink };
     private readonly Label tapHint = new("tapHint") { Anchor = Anchor.Bottom, Offset = new Vector2(0, -30), LetterSize = 34 };

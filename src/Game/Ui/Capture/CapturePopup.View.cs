@@ -42,7 +42,7 @@ public sealed partial class CapturePopup
             Anchor = Anchor.FillBottom, Size = new Vector2(0, Foot), LetterSize = 48, Colour = Tone.Of("bark"),
         });
         print.Add(shareButton).Clicked += OnShare;
-        var close = new RoundButton("Close", "close", Tone.Of("biscuit")) { Anchor = Anchor.TopRight, Offset = new Vector2(-70, 150) };
+        var close = new CloseButton("Close") { Anchor = Anchor.TopRight, Offset = new Vector2(-70, 150) };
         Popup.Container.Add(close).Mark("touch_capture_close").Clicked += OnClickClose;
         Popup.Container.Add(flash);
     }

@@ -27,7 +27,7 @@ public class PopupCard : Panel
             Colour = Tone.White, Edge = Tone.Of("maroon"),
         });
         Title = title;
-        CloseButton = Add(new RoundButton("Close", "close", Tone.Of("biscuit"))
+        CloseButton = Add(new CloseButton("Close")
         {
             Anchor = Anchor.TopRight.WithPivot(0.5f, 0.5f), Offset = new Vector2(-62, 4),
         });

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace LadleLane.Game;
 
 /// <summary>A small round button with a sign: closing, settings, back.</summary>
-public sealed class RoundButton : Button
+public class RoundButton : Button
 {
     public RoundButton(string name, string sign, SKColor colour, float size = 104) : base(name)
     {
@@ -15,3 +15,9 @@ public sealed class RoundButton : Button
         Add(new Picture("Sign", sign) { Size = new Vector2(size * 0.62f) });
     }
 }
+
+/// <summary>Closes a card or a small game.</summary>
+public sealed class CloseButton(string name) : RoundButton(name, "close", Tone.Of("wood"));
+
+/// <summary>Tells more about what it stands beside.</summary>
+public sealed class InfoButton(string name, float size = 104) : RoundButton(name, "info", Tone.White, size);

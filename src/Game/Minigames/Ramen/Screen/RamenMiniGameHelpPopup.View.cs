@@ -11,7 +11,7 @@ public sealed partial class RamenMiniGameHelpPopup
     public RamenMiniGameHelpPopup(RamenMiniGameController play) : base("help")
     {
         this.play = play;
-        Add(new Panel("dark", new PanelLook(Tone.Of("night").WithAlpha(150), 0)) { Size = new Vector2(8000) });
+        Add(new Panel("dark", new PanelLook(Tone.Of("veil").WithAlpha(185), 0)) { Size = new Vector2(8000) });
         Add(card).CloseButton.Mark("touch_ramen_help_close").Clicked += Hide;
         card.Add(tabs);
         AddPage("cook",

@@ -35,15 +35,15 @@ public sealed partial class RamenMinigame_UIController
         Add(mainPage);
         Put(mainPage, hearts, 200, TopRow);
         Put(mainPage, ownedCoins, 530, TopRow);
-        Put(mainPage, Round("helpBtn", "info", popup.OnClickHelpButton), 860, TopRow);
-        Put(mainPage, Round("closeBtn", "close", popup.OnClickClose).Mark("touch_ramen_close"), 986, TopRow);
-        var card = Put(mainPage, new PopupCard("ramen_title", 980, 600), 540, 1580);
+        Put(mainPage, new InfoButton("helpBtn"), 860, TopRow).Clicked += popup.OnClickHelpButton;
+        Put(mainPage, new CloseButton("closeBtn").Mark("touch_ramen_close"), 986, TopRow).Clicked += popup.OnClickClose;
+        var card = Put(mainPage, new PopupCard("ramen_title", 1050, 640), 540, 1585);
         card.CloseButton.SetActive(false);
-        BuildRecords(Put(card, new Panel("records", Looks.Field) { Size = new Vector2(880, 220) }, 490, 200));
-        Put(card, PlayBtn, 370, 450).Clicked += popup.OnClickMiniGameBtn;
-        Put(card, AdBtn, 370, 450).Clicked += popup.OnAdClaim;
+        BuildRecords(Put(card, new Panel("records", Looks.Field) { Size = new Vector2(880, 220) }, 525, 215));
+        Put(card, PlayBtn, 405, 480).Clicked += popup.OnClickMiniGameBtn;
+        Put(card, AdBtn, 405, 480).Clicked += popup.OnAdClaim;
         AdBtn.Add(new AdsTicket());
-        Put(card, new MenuButton("gachaBtn", "Photo_Capsule_Machine", "ramen_to_capsules", 230, 190), 790, 445).Clicked +=
+        Put(card, new MenuButton("gachaBtn", "Photo_Capsule_Machine", "ramen_to_capsules", 230, 190), 825, 475).Clicked +=
             popup.OnClickGachaButton;
     }
 
@@ -58,8 +58,8 @@ public sealed partial class RamenMinigame_UIController
     {
         Add(gamePage).Add(Kitchen);
         gamePage.Add(pausePanel);
-        Put(gamePage, Round("pauseBtn", "arrow_left", popup.OnClickBackButton), 76, TopRow);
-        Put(gamePage, Round("helpBtn", "info", popup.OnClickHelpButton), 196, TopRow);
+        Put(gamePage, new RoundButton("pauseBtn", "arrow_left", Tone.Cream), 76, TopRow).Clicked += popup.OnClickBackButton;
+        Put(gamePage, new InfoButton("helpBtn"), 196, TopRow).Clicked += popup.OnClickHelpButton;
         Put(gamePage, timer, 396, TopRow).Amount.LetterSize = 54;
         Put(gamePage, new Panel("combo", Looks.Pill) { Size = new Vector2(220, 80) }, 650, TopRow).AddBehaviour(Combo);
         Put(gamePage, GainedCoins, 926, TopRow);
@@ -84,13 +84,6 @@ public sealed partial class RamenMinigame_UIController
         widget.Anchor = Anchor.TopLeft.WithPivot(0.5f, 0.5f);
         widget.Offset = new Vector2(x, y);
         return parent.Add(widget);
-    }
-
-    private static RoundButton Round(string name, string sign, Action clicked)
-    {
-        var button = new RoundButton(name, sign, Tone.Of(sign == "close" ? "wood" : "cream"));
-        button.Clicked += clicked;
-        return button;
     }
 
     private static Widget Sheet(string name) => new(name) { Anchor = Anchor.Fill };
