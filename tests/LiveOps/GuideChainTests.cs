@@ -79,6 +79,8 @@ public sealed class GuideChainTests : OpenStreetTests
         {
             UserData.Info.GuideMissionCount = 0;
             UserData.Info.GuidMissionIdx = mission.MissionIdx;
+            UserData.Info.LuckyCatGold = LuckyCatUtil.MaxCollectGold;
+            Street.RunUntil(() => LuckyCat.Instance!.IsFull, 5);
             Press("guideBtn");
             Assert.True(Street.RunUntil(() => Popups.IsUp(mission.PopupName!), 5), mission.PopupName);
             Street.Run(2);

@@ -89,7 +89,8 @@ public sealed class TutorialChainTests(ITestOutputHelper output) : IDisposable
         for (var point = 0; point < 18 * 32; point++)
         {
             var (x, y) = (30 + point % 18 * 60, 30 + point / 18 * 60);
-            if (!hole.Contains(x, y)) Assert.Contains(Screens.TopAt(new Vector2(x, y))?.Canvas?.Name, (string[])[overlay.Name, "UnlockSystem Message"]);
+            if (!hole.Contains(x, y))
+                Assert.Contains(Screens.TopAt(new Vector2(x, y))?.Canvas?.Name, (string[])[overlay.Name, "UnlockSystem Message"]);
         }
     }
 
@@ -99,11 +100,13 @@ public sealed class TutorialChainTests(ITestOutputHelper output) : IDisposable
         var killedAt = new HashSet<int>();
         FinishTheChain(() =>
         {
-            if (TutorialProcessor.IsPlaying && TutorialProcessor.CurrSequenceInfo is { } step && isDue(step) && killedAt.Add(step.Id)) Enter();
+            if (TutorialProcessor.IsPlaying && TutorialProcessor.CurrSequenceInfo is { } step && isDue(step) && killedAt.Add(step.Id))
+                Enter();
         });
         Assert.Equal((1, 1), (UserData.Info.GetTrainingAbility("chef_cook_speed"), UserData.Info.GetBenefitAbility("ads_booster")));
         Assert.True(UserData.Skin.HasSkin(3001));
-        Assert.Equal(1, CookingUtil.GetAll().Sum(dish => UserData.Cooking.GetAllCooking().Find(own => own.id == dish.CookingId)?.recipeLevel));
+        Assert.Equal(
+            1, CookingUtil.GetAll().Sum(dish => UserData.Cooking.GetAllCooking().Find(own => own.id == dish.CookingId)?.recipeLevel));
     }
 
     private void Enter()
@@ -119,7 +122,8 @@ public sealed class TutorialChainTests(ITestOutputHelper output) : IDisposable
         for (var rounds = 0; Open.Any(); meanwhile())
         {
             if (rounds++ > 6000)
-                Assert.Fail($"No way to {Open.First()} from step {TutorialProcessor.CurrSequenceInfo?.Id}, {Popups.Up.LastOrDefault()?.Name}");
+                Assert.Fail(
+                    $"No way to {Open.First()} from step {TutorialProcessor.CurrSequenceInfo?.Id}, {Popups.Up.LastOrDefault()?.Name}");
             Assert.True(game.Complaints.Count == 0, game.Complaints.FirstOrDefault());
             if (TutorialProcessor.IsPlaying) game.Do("follow 0.1");
             else MoveOn(hand);

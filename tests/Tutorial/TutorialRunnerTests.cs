@@ -24,8 +24,14 @@ public sealed class TutorialRunnerTests
     public void A_chapter_waits_for_the_chapter_before_it_and_not_for_fame(int asked, int fame, int answer, bool playable)
     {
         TableDataManager.dicTutorialInfo = [];
-        foreach (var (id, condition, number) in new[] { (1, "none", 0), (2, "open_chapter", 2), (3, "cat_point", 100), (4, "open_chapter", 2) })
-            TableDataManager.dicTutorialInfo[$"{id}"] = new() { Id = id, TutorialConditionType = condition, TutorialConditionTypeNum = number };
+        foreach (var (id, condition, number) in new[]
+        {
+            (1, "none", 0), (2, "open_chapter", 2), (3, "cat_point", 100), (4, "open_chapter", 2),
+        })
+            TableDataManager.dicTutorialInfo[$"{id}"] = new()
+            {
+                Id = id, TutorialConditionType = condition, TutorialConditionTypeNum = number,
+            };
         TestGame.Cleared(1);
         UserData.Info.AreaLevel = 2;
         UserData.Info.CatPoint = fame;
@@ -95,7 +101,11 @@ public sealed class TutorialRunnerTests
     }
 
     private static TutorialSequence Step(string action, string target = "0", string popup = "0", string pointer = "0") =>
-        new() { TutorialInfoId = Lesson, ActionType = action, ObjectPath = target, PopupPath = popup, PointerType = pointer, UnlockSystemId = [] };
+        new()
+        {
+            TutorialInfoId = Lesson, ActionType = action, ObjectPath = target, PopupPath = popup, PointerType = pointer,
+            UnlockSystemId = [],
+        };
 
     private static Task Start(params TutorialSequence[] steps)
     {

@@ -18,7 +18,8 @@ internal static partial class Pages
         ("pt", "Os gatos estão cozinhando macarrão. Você ganhou 1.240 <sprite name=icon_gold>!"),
         ("de", "Die Katzen kochen Nudeln. Du hast 1.240 <sprite name=icon_gold> verdient – großartig!"),
         ("fr", "Les chats préparent des nouilles. Vous avez gagné 1 240 <sprite name=icon_gold> !"),
-        ("th", "แมว\u200Bกำลัง\u200Bทำ\u200Bบะหมี่\u200Bอยู่ คุณ\u200Bได้รับ 1,240 <sprite name=icon_gold> แล้ว! ที่\u200Bนี่\u200Bน้ำ\u200Bซุป\u200Bอร่อย"),
+        ("th", "แมว\u200Bกำลัง\u200Bทำ\u200Bบะหมี่\u200Bอยู่ คุณ\u200Bได้รับ 1,240 "
+            + "<sprite name=icon_gold> แล้ว! ที่\u200Bนี่\u200Bน้ำ\u200Bซุป\u200Bอร่อย"),
         ("tr", "Kediler erişte pişiriyor. 1.240 <sprite name=icon_gold> kazandın, şahane!"),
         ("it", "I gatti stanno cucinando gli spaghetti. Hai guadagnato 1.240 <sprite name=icon_gold>!"),
         ("ms-MY", "Kucing-kucing sedang memasak mi. Anda memperoleh 1,240 <sprite name=icon_gold>!"),

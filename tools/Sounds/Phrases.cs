@@ -38,7 +38,8 @@ public static class Phrases
         {
             var pitch = 2300 + random.Next(900);
             track.Add(i * (0.04 + random.NextDouble() * 0.02), 0.4, t =>
-                (Math.Sin(Math.Tau * pitch * t) + 0.6 * Math.Sin(Math.Tau * pitch * 1.47 * t)) * Fade(t, 0.06), 0.4, random.NextDouble() - 0.5);
+                (Math.Sin(Math.Tau * pitch * t) + 0.6 * Math.Sin(Math.Tau * pitch * 1.47 * t)) * Fade(t, 0.06),
+                0.4, random.NextDouble() - 0.5);
         }
         return track.Reverb(0.2);
     }
@@ -67,7 +68,8 @@ public static class Phrases
             var pitch = 620 + 420 * Math.Sin(Math.PI * Math.Min(1, t / 0.3)) - 380 * Math.Max(0, t - 0.2);
             phase += pitch / Track.Rate;
             var mouth = Math.Sin(Math.PI * Math.Min(1, t / 0.42));
-            var voice = Math.Sin(Math.Tau * phase) + mouth * 0.5 * Math.Sin(Math.Tau * 2 * phase) + mouth * 0.25 * Math.Sin(Math.Tau * 3 * phase);
+            var voice =
+                Math.Sin(Math.Tau * phase) + mouth * 0.5 * Math.Sin(Math.Tau * 2 * phase) + mouth * 0.25 * Math.Sin(Math.Tau * 3 * phase);
             return voice * Soft(t, 0.04) * Math.Clamp((0.42 - t) / 0.12, 0, 1) * 0.4;
         }).Reverb(0.2);
     }
@@ -76,7 +78,8 @@ public static class Phrases
     public static Track Endless(double length, Func<double, double> noise, double volume)
     {
         const double overlap = 0.2;
-        return new Track(length, loops: true).Add(0, length + overlap, noise.Shaped(t => Math.Sqrt(Math.Clamp(Math.Min(t, length + overlap - t) / overlap, 0, 1))), volume);
+        return new Track(length, loops: true)
+            .Add(0, length + overlap, noise.Shaped(t => Math.Sqrt(Math.Clamp(Math.Min(t, length + overlap - t) / overlap, 0, 1))), volume);
     }
 
     public static Track Sizzle(double low, double high, double pops)
@@ -84,7 +87,8 @@ public static class Phrases
         var track = Endless(2.4, Noise(low, high, 5).Shaped(t => 0.7 + 0.3 * Math.Sin(t * Math.Tau / 0.8)), 0.5);
         var random = new Random(8);
         for (var i = 0; i < 26; i++)
-            track.Add(random.NextDouble() * 2.4, 0.03, Noise(1500, 8000, i).Shaped(t => Fade(t, 0.006)), pops * random.NextDouble(), random.NextDouble() * 2 - 1);
+            track.Add(random.NextDouble() * 2.4, 0.03, Noise(1500, 8000, i).Shaped(t => Fade(t, 0.006)),
+                pops * random.NextDouble(), random.NextDouble() * 2 - 1);
         return track;
     }
 

@@ -70,7 +70,8 @@ public static class RamenSounds
     {
         var track = new Track(7.6);
         for (var i = 0; i < 18; i++) track.Add(i / 6 * 0.6 + i % 6 * 0.07, 0.08, Wood(900 + i % 6 * 60), 0.5);
-        for (var i = 0; i < 44; i++) track.Add(1.5 + i * 0.043 + i * 7 % 5 * 0.006, 0.1, Wood(380 + i * 173 % 420), 0.35, i % 5 * 0.2 - 0.4);
+        for (var i = 0; i < 44; i++)
+            track.Add(1.5 + i * 0.043 + i * 7 % 5 * 0.006, 0.1, Wood(380 + i * 173 % 420), 0.35, i % 5 * 0.2 - 0.4);
         foreach (var bounce in (double[])[3.7, 4.05, 4.55]) track.Add(bounce, 0.3, Drum(150), 0.7).Add(bounce, 0.1, Wood(520), 0.6);
         for (var i = 0; i < 24; i++) track.Add(5.4 + i * 0.062, 0.3, Mallet(Pitch("G4") * (1 + i / 24.0)), 0.06 + i * 0.006);
         return track.Reverb(0.2);

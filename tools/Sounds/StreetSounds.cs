@@ -6,7 +6,10 @@ namespace LadleLane.Tools.Sounds;
 /// <summary>What is heard when something happens: wood, strings and kitchen, never a siren.</summary>
 public static class StreetSounds
 {
-    public static readonly Dictionary<string, Func<Track>> Music = new() { ["Demo_v5"] = Sounds.Music.Lane, ["Title"] = Sounds.Music.Title };
+    public static readonly Dictionary<string, Func<Track>> Music = new()
+    {
+        ["Demo_v5"] = Sounds.Music.Lane, ["Title"] = Sounds.Music.Title,
+    };
 
     public static readonly Dictionary<string, Func<Track>> Effects = new()
     {

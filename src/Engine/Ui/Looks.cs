@@ -27,7 +27,7 @@ public static class Looks
     /// <summary>A counter that lies over a card's edge or a picture, which must not shine through.</summary>
     public static readonly PanelLook SolidPill = new(Tone.Of("night"), 40) { Rim = 5, RimColour = Tone.White };
 
-    public static readonly PanelLook Ribbon = new(Tone.Of("red"), 60) { Lip = 12, LipColour = Tone.Of("B9483F"), Gloss = 30 };
+    public static readonly PanelLook Ribbon = new(Tone.Of("red"), 60) { Lip = 12, LipColour = Tone.Of("rust"), Gloss = 30 };
 
     public static readonly PanelLook Green = Pressable("apple", "clover"), Orange = Pressable("apricot", "amber"),
         Red = Pressable("red", "rust"), GreyButton = Pressable("pebble", "flint"), Sand = Pressable("biscuit", "toffee");

@@ -33,7 +33,7 @@ public static class Palette
         ["mushroom"] = 0xB5948C,
         ["linen"] = 0xFAF0E0, ["pebble"] = 0xB9AFA6, ["flint"] = 0x8C827A, ["slate"] = 0x6E645E,
         ["rust"] = 0xB9483F, ["apricot"] = 0xF5A957, ["amber"] = 0xCC7B2E, ["umber"] = 0x9C5A1E,
-        ["clover"] = 0x5B9A4C,
+        ["clover"] = 0x5B9A4C, ["lagoon"] = 0x44B0DD, ["shoot"] = 0x58A629,
     };
 
     /// <summary>By name, or written as "E86A5E". Nothing else names a colour.</summary>

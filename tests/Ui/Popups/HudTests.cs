@@ -30,8 +30,10 @@ public sealed class HudTests
         TestGame.Run(2, 0.05);
         var slots = Screens.Canvases.SelectMany(canvas => canvas.Below()).OfType<HudSlot>().ToList();
         Assert.Empty(Enum.GetNames<HudPlace>().Except([.. slots.Select(slot => slot.Name), nameof(HudPlace.Developer)]));
-        foreach (var slot in slots) slot.Tenant.SetActive(slot.Name != nameof(HudPlace.SeasonEvent) || slot == slots.Find(one => one.Name == slot.Name));
-        var areas = slots.Where(slot => slot.IsTaken && slot.Parent!.Name != "cells").Select(slot => (slot.Name, slot.RectInCanvas)).ToList();
+        foreach (var slot in slots)
+            slot.Tenant.SetActive(slot.Name != nameof(HudPlace.SeasonEvent) || slot == slots.Find(one => one.Name == slot.Name));
+        var areas = slots.Where(slot => slot.IsTaken && slot.Parent!.Name != "cells")
+            .Select(slot => (slot.Name, slot.RectInCanvas)).ToList();
         Assert.All(areas, area => Assert.True(Screens.Window.Contains(area.RectInCanvas), area.Name));
         Assert.Empty(from one in areas
                      from other in areas

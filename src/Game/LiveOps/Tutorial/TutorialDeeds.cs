@@ -26,7 +26,8 @@ public static class TutorialDeeds
         ["recipe_researched"] = () => UserData.Cooking.GetAllCooking().Any(station => station.recipeLevel > 0),
         ["no_free_draw"] = () => GachaUtil.GetAdsFreeGachaCount() <= 0,
         ["no_scarf_to_acquire"] = () => Scarf.Owned() is not { upgradeLevel: 0 } || !EquipmentUtil.UpgradeOrClaim(Scarf.ItemId),
-        ["no_scarf_to_wear"] = () => Scarf.IsEquipped() || Scarf.Owned() is not { upgradeLevel: > 0 } && !EquipmentUtil.UpgradeOrClaim(Scarf.ItemId),
+        ["no_scarf_to_wear"] = () =>
+            Scarf.IsEquipped() || Scarf.Owned() is not { upgradeLevel: > 0 } && !EquipmentUtil.UpgradeOrClaim(Scarf.ItemId),
         ["servers_blessed"] = () => BlessUtil.IsRunning(BlessUtil.GetBlessData(1)!.AbilityId),
         ["first_deco_owned"] = () => DecoUtil.CopiesOf(DecoUtil.GetDecoData(DecoUtil.FirstDecoration)!) > 0,
         ["no_deco_to_place"] = () => !Popups.IsUp(DecoDetailPopup.popupName),

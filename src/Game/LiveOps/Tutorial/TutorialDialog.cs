@@ -13,7 +13,10 @@ public sealed class TutorialDialog : Widget
     private static readonly PanelLook look = Looks.Card with { Radius = 56, Rim = 8, Shadow = 24 };
 
     private readonly Label text = new("text") { Anchor = Anchor.Fill, LetterSize = 42, Align = TextAlign.Left };
-    private readonly Picture pawAnim = new("pawAnim", "paw") { Anchor = Anchor.BottomRight, Size = new Vector2(72), Offset = new Vector2(-18, 22) };
+    private readonly Picture pawAnim = new("pawAnim", "paw")
+    {
+        Anchor = Anchor.BottomRight, Size = new Vector2(72), Offset = new Vector2(-18, 22),
+    };
     private Tween? textAnim;
 
     public TutorialDialog() : base("dialog")

@@ -7,7 +7,7 @@ public sealed class BelongingsAbilityPopup : UIPopupCommon
 {
     public const string popupName = "Belongings Ability Popup";
 
-    private const string Highlight = "<color=#f36016>{0}</color>";
+    private static readonly string Highlight = $"<color=#{Palette.Of("ember"):x6}>{{0}}</color>";
     private const float Lowest = 530, Tallest = 1400, LineHeight = 56;
 
     private readonly PopupCard card = new("hud_belongings", 940, Lowest);

@@ -84,7 +84,7 @@ public abstract partial class EmploymentCell
 
     private void Count(int owned, int all)
     {
-        var text = $"<color=#44b0dd>{owned}</color>/{all}";
+        var text = $"<color=#{Palette.Of("lagoon"):x6}>{owned}</color>/{all}";
         employeeCount.SetCatText(owned < all ? text : text.Color().Red);
     }
 

@@ -15,7 +15,8 @@ internal sealed class HudSlot : Widget
         Fit = true;
         Tenant = Add(tenant as Widget ?? ButtonFor((Behaviour)tenant));
         if (Tenant.Get<TutorialObjectPath>() is null) Tenant.Mark(row.Marker);
-        if (row.Group != HudGroup.Bar) AddBehaviour(new TutorialActiveControlContents { contentsId = row.Contents }).OnChangedEvent += Arrive;
+        if (row.Group != HudGroup.Bar)
+            AddBehaviour(new TutorialActiveControlContents { contentsId = row.Contents }).OnChangedEvent += Arrive;
     }
 
     public Widget Tenant { get; }

@@ -33,7 +33,10 @@ public sealed partial class MainCanvasController
 
     private static Row Goods()
     {
-        var row = new Row("Goods") { Anchor = Anchor.FillTop, Offset = new Vector2(0, Margin), Size = new Vector2(-2 * Margin, 80), Gap = 12, Align = 0 };
+        var row = new Row("Goods")
+        {
+            Anchor = Anchor.FillTop, Offset = new Vector2(0, Margin), Size = new Vector2(-2 * Margin, 80), Gap = 12, Align = 0,
+        };
         var gold = row.Add(Counter(GoodsType.Gold, "icon_gold", 256));
         gold.AddBehaviour<GoldChangeDetector>();
         var gems = row.Add(Counter(GoodsType.Dia, "icon_dia", 226));
@@ -41,14 +44,18 @@ public sealed partial class MainCanvasController
         row.Add(Counter(GoodsType.CatPoint, "icon_catpoint", 186));
         if (EffectController.Instance is not { } effects) return row;
         effects.GoodsEffect = GoodsParticleEffect.Template;
-        (effects.GoldEffectTransform, effects.DiaEffectTransform, effects.RecipePointEffectTransform) = (gold.Icon, gems.Icon, recipes.Icon);
+        (effects.GoldEffectTransform, effects.DiaEffectTransform, effects.RecipePointEffectTransform) =
+            (gold.Icon, gems.Icon, recipes.Icon);
         return row;
     }
 
     /// <summary>Not everybody has these, so they show when there are some.</summary>
     private static Row RareGoods()
     {
-        var row = new Row("Rare Goods") { Anchor = Anchor.FillTop, Offset = new Vector2(0, Margin + 100), Size = new Vector2(-2 * Margin, 80), Gap = 12, Align = 0 };
+        var row = new Row("Rare Goods")
+        {
+            Anchor = Anchor.FillTop, Offset = new Vector2(0, Margin + 100), Size = new Vector2(-2 * Margin, 80), Gap = 12, Align = 0,
+        };
         var leaves = row.Add(Counter(GoodsType.CatLeaf, "icon_cat_leaf", 206));
         var fish = row.Add(Counter(GoodsType.FishingPoint, "icon_fish", 206));
         row.AddBehaviour(new ShownWhenOwned(leaves.Get<GoodsDetector>()!, fish.Get<GoodsDetector>()!));

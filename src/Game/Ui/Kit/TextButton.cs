@@ -37,7 +37,8 @@ public class TextButton : Button
     public string Price { get => price.Text; set => Say(price, value); }
 
     /// <summary>For screens that know the ground and the price by names of their own. A script may press the ground by its name.</summary>
-    public (string Ground, string Price) PartNames { init => (ground.Name, price.Name, ground.BlocksPresses) = (value.Ground, value.Price, true); }
+    public (string Ground, string Price) PartNames { init =>
+        (ground.Name, price.Name, ground.BlocksPresses) = (value.Ground, value.Price, true); }
 
     public float LetterSize { set => text.LetterSize = price.LetterSize = value; }
 

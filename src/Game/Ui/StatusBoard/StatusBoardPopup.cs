@@ -78,7 +78,7 @@ public sealed partial class StatusBoardPopup : UIPopupCommon
 
     private static int CatsOf(CatCategory role) => UserData.Cat.GetCatWithType(role).Count();
 
-    private static string Coloured(int count) => $"<color=#58a629>{count}</color>";
+    private static string Coloured(int count) => $"<color=#{Palette.Of("shoot"):x6}>{count}</color>";
 
     private static string Lines(params ReadOnlySpan<(string Id, object Value)> lines)
     {
