@@ -21,6 +21,9 @@ public static class Looks
         Rim = 4, RimColour = Tone.Of("parchment"), Lip = 6, LipColour = Tone.Of("straw"),
     };
 
+    /// <summary>Darkens what lies behind a card.</summary>
+    public static readonly PanelLook Veil = new(Tone.Of("veil").WithAlpha(170), 0);
+
     /// <summary>Dark and half clear, for counters over the street.</summary>
     public static readonly PanelLook Pill = new(Tone.Of("night").WithAlpha(225), 40);
 

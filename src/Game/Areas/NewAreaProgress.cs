@@ -7,7 +7,7 @@ public sealed class NewAreaProgress : Button
 
     private readonly Gauge imgGaugeFill = new("imgGaugeFill")
     {
-        Anchor = Anchor.Fill, Size = new Vector2(-104, -28), Offset = new Vector2(30, 0), Colour = Tone.Of("gold"),
+        Anchor = Anchor.Fill, Size = new Vector2(-104, -28), Offset = new Vector2(30, 0), Colour = Tone.Of("pine"),
         Ground = Tone.Of("hazel"),
     };
     private readonly Label pointsText = new("pointsText")

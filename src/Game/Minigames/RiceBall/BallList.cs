@@ -10,7 +10,7 @@ public sealed class BallList : Button
     public BallList() : base("info")
     {
         (Size, Sinks) = (new Vector2(Far), false);
-        Add(new Panel("dark", new PanelLook(Tone.Of("night").WithAlpha(150), 0)) { Anchor = Anchor.Fill, BlocksPresses = false });
+        Add(new Panel("dark", Looks.Veil) { Anchor = Anchor.Fill, BlocksPresses = false });
         Clicked += () => Closed?.Invoke();
     }
 

@@ -2,7 +2,7 @@ namespace LadleLane.Game;
 
 public sealed partial class EmploymentPopup
 {
-    private const float TabWidth = 330;
+    private const float TabWidth = 380;
 
     private readonly PopupCard card = new("staff_title", 1000, 1490) { Offset = new Vector2(0, 50) };
     private readonly FootTabs employmentTabs = new("employmentTabs");

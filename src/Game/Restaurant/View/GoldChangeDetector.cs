@@ -7,6 +7,11 @@ public sealed class GoldChangeDetector : Behaviour
 
     public ObjectTemplate? _effectText = GoldChangeEffectText.Template;
 
+    /// <summary>The row of counters under this one: while any of them shows, the numbers keep clear of it.</summary>
+    public SceneObject? RowBelow { get; init; }
+
+    private Vector2 Aside => RowBelow?.Children.Any(counter => counter.ActiveSelf) == true ? new Vector2(130, 116) : Vector2.Zero;
+
     protected override void OnEnabled() => latestValue = null;
 
     protected override void Update()
@@ -14,7 +19,7 @@ public sealed class GoldChangeDetector : Behaviour
         if (!UserData._isLoaded) return;
         var gold = UserData.Info.Gold;
         if (gold > latestValue && _effectText is not null)
-            Pool.Spawn(_effectText, Object).Get<GoldChangeEffectText>()?.Show(gold - latestValue.Value).Forget();
+            Pool.Spawn(_effectText, Object).Get<GoldChangeEffectText>()?.Show(gold - latestValue.Value, Aside).Forget();
         latestValue = gold;
     }
 }
@@ -37,14 +42,14 @@ public sealed class GoldChangeEffectText : Behaviour
 
     public Label? text;
 
-    public async Task Show(double d)
+    public async Task Show(double d, Vector2 aside = default)
     {
         if (text is not null)
         {
             text.Text = $"+{TextUtil.ToCurrencyString(d)}";
-            text.Offset = start;
+            text.Offset = start + aside;
             text.Alpha = 1;
-            text.TweenOffset(end, Time).Unscaled();
+            text.TweenOffset(end + aside, Time).Unscaled();
             text.Fade(0, Time).Ease(Ease.InCubic).Unscaled();
         }
         await Wait.Unscaled(Time, Alive);

@@ -4,9 +4,8 @@ public sealed partial class AdsGoldBuff
 {
     private const float SlideTime = 1, SlideWay = 200;
 
-    private static readonly PanelLook asleep = new(Tone.Cream, 60) { Rim = 6, Lip = 6, LipColour = Tone.Of("bark"), Shadow = 8 };
+    private static readonly PanelLook asleep = SideButton.Round;
     private static readonly PanelLook awake = asleep with { Colour = Tone.Of("butter"), RimColour = Tone.Of("orange") };
-    private static readonly PanelLook tag = new(Tone.Cream, 20) { Rim = 3 };
 
     private readonly Panel ground = new("ground", asleep) { Anchor = Anchor.Top, Size = new Vector2(110), BlocksPresses = false };
     private readonly Picture on = new("on", "booster_on") { Size = new Vector2(92) };
@@ -25,7 +24,7 @@ public sealed partial class AdsGoldBuff
         });
         window.Add(on).SetActive(false);
         window.Add(off).SetActive(false);
-        var lines = Add(new Panel("tag", tag) { Anchor = Anchor.Bottom, Size = new Vector2(156, 76) })
+        var lines = Add(new Panel("tag", SideButton.Tag) { Anchor = Anchor.Bottom, Size = new Vector2(156, 76) })
             .Add(new Column("lines") { Fit = true });
         lines.Add(multiplierText);
         lines.Add(remainText);

@@ -29,7 +29,7 @@ public sealed partial class GoodsGuidePopup
     private void BuildDetail(Button veil)
     {
         veil.Clicked += CloseDetail;
-        veil.Add(new Panel("veil", new PanelLook(Tone.Of("night").WithAlpha(130), 0)) { Anchor = Anchor.Fill });
+        veil.Add(new Panel("veil", Looks.Veil) { Anchor = Anchor.Fill });
         var sheet = veil.Add(new Panel("sheet", Looks.Card) { Fit = true, Size = new Vector2(120) })
             .Add(new Column("words")
         {

@@ -4,14 +4,16 @@ public sealed partial class MainCanvasController
 {
     public const float Margin = 24;
 
+    /// <summary>The words under the side buttons are wider than the buttons.</summary>
+    private const float SideMargin = 36;
+
     private readonly Canvas hud = new("HUD");
 
     private void Build()
     {
         Object.Add(hud);
-        // The second row comes first: what floats down from the gold passes over it.
         var more = hud.Add(RareGoods());
-        var goods = hud.Add(Goods());
+        var goods = hud.Add(Goods(more));
         var area = hud.Add(new NewAreaProgress());
         var left = hud.Add(Side("Left Buttons", Anchor.TopLeft, HudGroup.Left));
         var right = hud.Add(Side("Right Buttons", Anchor.TopRight, HudGroup.Right));
@@ -31,14 +33,14 @@ public sealed partial class MainCanvasController
         ];
     }
 
-    private static Row Goods()
+    private static Row Goods(Row below)
     {
         var row = new Row("Goods")
         {
             Anchor = Anchor.FillTop, Offset = new Vector2(0, Margin), Size = new Vector2(-2 * Margin, 80), Gap = 12, Align = 0,
         };
         var gold = row.Add(Counter(GoodsType.Gold, "icon_gold", 256));
-        gold.AddBehaviour<GoldChangeDetector>();
+        gold.AddBehaviour(new GoldChangeDetector { RowBelow = below });
         var gems = row.Add(Counter(GoodsType.Dia, "icon_dia", 226));
         var recipes = row.Add(Counter(GoodsType.RecipePoint, "icon_recipe", 220));
         row.Add(Counter(GoodsType.CatPoint, "icon_catpoint", 186));
@@ -73,7 +75,7 @@ public sealed partial class MainCanvasController
     private static Column Side(string name, Anchor corner, HudGroup group)
     {
         var column = new Column(name) { Anchor = corner, Fit = true, Align = corner.Pivot.X };
-        column.Offset = new Vector2(corner == Anchor.TopLeft ? Margin : -Margin, 222);
+        column.Offset = new Vector2(corner == Anchor.TopLeft ? SideMargin : -SideMargin, 222);
         HudPlaces.Fill(column, group);
         return column;
     }

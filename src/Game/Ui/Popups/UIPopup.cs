@@ -9,7 +9,6 @@ public enum PopupLayer { Screen = 100, Question = 200, Toast = 300, Wait = 400, 
 /// </summary>
 public sealed partial class UIPopup : Canvas
 {
-    private readonly PanelLook dark = new(Tone.Of("veil").WithAlpha(185), 0);
     private int shows;
 
     /// <summary>A press beside a popup that is still arriving is the second half of the double click that opened it.</summary>
@@ -20,7 +19,7 @@ public sealed partial class UIPopup : Canvas
         SetActive(false);
         Rank = PopupLayer.Screen;
         Overlay = Add(new Button("Overlay") { Anchor = Anchor.Fill, Sinks = false });
-        Overlay.Add(new Panel("Dark", dark) { Anchor = Anchor.Fill, BlocksPresses = false });
+        Overlay.Add(new Panel("Dark", Looks.Veil) { Anchor = Anchor.Fill, BlocksPresses = false });
         Overlay.Held += () => pressedEarly = IsShowing;
         Overlay.Clicked += () => HideWhen(HidesOnOverlay && !pressedEarly);
         Container = Add(new Widget("Container") { Anchor = Anchor.Fill });

@@ -34,7 +34,7 @@ public sealed partial class DealerPopup
         Props.Make("Cha_ThinCat", window.Set).Turn = 22;
         var side = stage.Add(new Column("side") { Anchor = Anchor.BottomRight, Fit = true, Gap = 30, Offset = new Vector2(-24, -28) });
         var words = new Label("words") { Anchor = Anchor.Fill, Size = new Vector2(-50, -30), LetterSize = 38, EvenLines = true };
-        side.Add(new Panel("talk", Looks.Cell) { Size = new Vector2(620, 170) }).Add(words).Localise("dealer_talk");
+        side.Add(new Panel("talk", Looks.Bubble) { Size = new Vector2(620, 170) }).Add(words).Localise("dealer_talk");
         BuildRenewal(side.Add(new Row("renewal") { Size = new Vector2(620, 120) }));
     }
 
@@ -59,7 +59,7 @@ public sealed class DealerPopup_GoodsDetailView : Button
     {
         Anchor = Anchor.Fill;
         Sinks = false;
-        Add(new Panel("dark", new PanelLook(Tone.Of("night").WithAlpha(130), 0)) { Anchor = Anchor.Fill, BlocksPresses = false });
+        Add(new Panel("dark", Looks.Veil) { Anchor = Anchor.Fill, BlocksPresses = false });
         var card = Add(new Panel("card", Looks.Card) { Fit = true, Size = new Vector2(110), BlocksPresses = false });
         var column = card.Add(new Column("column") { Fit = true, Gap = 22 });
         foreach (var part in (Widget[])[imgIcon, txtTitle, txtDesc]) column.Add(part);
