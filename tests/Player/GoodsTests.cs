@@ -171,6 +171,16 @@ public class GoodsTests : PlayerTests
     }
 
     [Fact]
+    public void Of_the_mails_that_were_claimed_only_the_newest_and_those_of_orders_are_kept()
+    {
+        string[] claimed = [.. Enumerable.Range(1, 40).Select(day => $"day {day}")];
+        UserData.Mail.AddMail(new UMailData { mail_uuid = "waiting", isIap = true });
+        UserData.Mail.AddMail(new UMailData { mail_uuid = "ordered", orderId = "7", Received = true });
+        foreach (var id in claimed) UserData.Mail.AddMail(new UMailData { mail_uuid = id, isIap = true, Received = true });
+        Assert.Equal(["waiting", "ordered", .. claimed[10..]], UserData.Mail.GetMailList().Select(mail => mail.mail_uuid));
+    }
+
+    [Fact]
     public void Levels_and_counts_last_and_the_counts_of_a_day_end_with_it()
     {
         UserData.Info.SetTrainingAbility("speed", 2);

@@ -1,9 +1,10 @@
 namespace LadleLane.Game;
 
-/// <summary>The mailbox. What was paid for stays for good; everything else goes a week after its expiry.</summary>
+/// <summary>The mailbox. What was paid for waits for good; everything else goes a week after its expiry.</summary>
 public sealed class UserMail : UserList<UMailData>
 {
     private const int WelcomeTutorial = 15000;
+    private const int ClaimedKept = 30;
     private static readonly TimeSpan kept = TimeSpan.FromDays(7);
 
     public event VoidDelegate? OnChangedMail;
@@ -44,12 +45,20 @@ public sealed class UserMail : UserList<UMailData>
     {
         var latest = TimeUtil.Now - kept;
         Records.RemoveAll(mail => !mail.isIap && string.IsNullOrEmpty(mail.orderId) && ExpiryOf(mail) <= latest);
+        ForgetOldClaims();
     }
 
     protected override void OnLoaded()
     {
         CleanUp();
         OnChangedMail.Raise();
+    }
+
+    /// <summary>A package may bring mails every day for ever. One that names an order stays, as the proof of its delivery.</summary>
+    private void ForgetOldClaims()
+    {
+        var old = Records.Where(mail => mail.Received && string.IsNullOrEmpty(mail.orderId)).SkipLast(ClaimedKept).ToHashSet();
+        Records.RemoveAll(old.Contains);
     }
 
     /// <summary>A lesson that was broken off begins again, and its mails may still be there.</summary>
