@@ -1,9 +1,18 @@
 namespace LadleLane.Tests;
 
 /// <summary>A player without patience or plan. The same seed does the same things.</summary>
-internal sealed class Monkey(Sitting game, int seed)
+internal sealed partial class Monkey(Sitting game, int seed)
 {
     private static readonly double[] pauses = [0, 0, 0.03, 0.03, 0.1, 0.1, 0.2, 0.3, 0.3, 0.6, 1, 3];
+
+    private static readonly string[] stakes = ["heart", "heart_2", "bait", "lucky_coin"];
+
+    private static readonly Dictionary<string, string> starts = new()
+    {
+        [RiceBallPopup.popupName] = "startBtn",
+        [RamenMiniGamePopup.popupName] = "playBtn",
+        [FishingInfoPopup.popupName] = "goGameStartBtn",
+    };
 
     private readonly Random random = new(seed);
 
@@ -17,6 +26,17 @@ internal sealed class Monkey(Sitting game, int seed)
             DoSomething();
             game.Run(OneOf(pauses));
         }
+    }
+
+    /// <summary>Opens a screen that chance would seldom lead to; a small game is begun, too.</summary>
+    public void Visit(string screen)
+    {
+        Note($"show {screen}");
+        game.Do($"show {screen}");
+        if (starts.GetValueOrDefault(screen) is not { } start) return;
+        foreach (var stake in stakes) game.Do($"give {stake} 1");
+        Note($"press {start}");
+        game.Do($"until {start} 5", $"press {start}", "wait 2.5");
     }
 
     /// <summary>Finger, wheel and keys alone.</summary>
@@ -38,8 +58,10 @@ internal sealed class Monkey(Sitting game, int seed)
             < 162 => Drag,
             < 168 => Wheel,
             < 182 => Escape,
-            < 193 => GetRich,
-            < 197 => CloseTheLid,
+            < 191 => GetRich,
+            < 194 => CloseTheLid,
+            < 196 => StayUpLate,
+            < 198 => ChangeLanguage,
             _ => WalkAway,
         };
         deed();
@@ -118,38 +140,9 @@ internal sealed class Monkey(Sitting game, int seed)
         Input.Key("escape");
     }
 
-    private void GetRich()
-    {
-        if (!GameController.Initialize) return;
-        var line = OneOf(
-        [
-            $"give gold 1e{random.Next(1, 16)}", $"give gold 1e{random.Next(1, 16)}", $"give catpoint {random.Next(1, 15)}", "give gem 300",
-        ]);
-        Note(line);
-        game.Do(line);
-    }
-
-    private void CloseTheLid()
-    {
-        var minutes = OneOf([-90, 0.5, 2, 20, 45, 600, 3000]);
-        Note($"clock {minutes}m");
-        game.MoveClock(TimeSpan.FromMinutes(minutes));
-        game.Frame();
-    }
-
-    /// <summary>Through a film, into the idle camera, or until the game sleeps.</summary>
-    private void WalkAway()
-    {
-        var seconds = OneOf([12, 12, 60, 70, DefaultSleep() + random.NextDouble() - 0.5]);
-        Note($"wait {seconds}");
-        game.Run(seconds);
-    }
-
-    private static int DefaultSleep() => GameController.Initialize ? DefaultUtil.GetDefaultIntValue("sleep_mode_cool_time") * 60 : 5;
-
     private static Vector2 Middle(Widget widget) => new(widget.RectInCanvas.MidX, widget.RectInCanvas.MidY);
 
     private Vector2 Anywhere() => new(random.Next(1080), random.Next(1920));
 
-    private T OneOf<T>(T[] choices) => choices[random.Next(choices.Length)];
+    public T OneOf<T>(T[] choices) => choices[random.Next(choices.Length)];
 }

@@ -31,7 +31,7 @@ internal sealed class Sitting(int seed, bool taught = true) : IScriptHost, IDisp
         host?.Dispose();
         (OffThread.OnTheSpot, WantsToQuit) = (true, false);
         Device.Quit = () => WantsToQuit = true;
-        host = GameHost.Start(new StartOptions { Data = folder.FullName }, now, seed + starts++);
+        host = GameHost.Start(new StartOptions { Data = folder.FullName, Pictures = null }, now, seed + starts++);
         if (taught) Taught.UpTo(Taught.All).Forget();
         Log.Sink = (level, line) =>
         {
@@ -43,6 +43,13 @@ internal sealed class Sitting(int seed, bool taught = true) : IScriptHost, IDisp
     {
         Played += FrameTime;
         GameLoop.Step(FrameTime, now = now.AddSeconds(FrameTime));
+    }
+
+    /// <summary>A kill, unless the player said yes to leaving: that saves first.</summary>
+    public void StartAgain()
+    {
+        if (WantsToQuit) GameHost.SaveNow();
+        Start();
     }
 
     public void Run(double seconds) => RunUntil(() => false, seconds);

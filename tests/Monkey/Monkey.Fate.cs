@@ -1,0 +1,53 @@
+namespace LadleLane.Tests;
+
+/// <summary>What befalls the game without a finger: riches, sleeps, midnights and another language.</summary>
+internal sealed partial class Monkey
+{
+    private static readonly string[] gifts =
+    [
+        "gem 300", "gem 3000", "cat_leaf 200", "recipe_point 500", "fish 300", "riceball_coin 1500", "candy 300",
+        "ads_ticket 2", "gold_ticket_1 1", "hat002 5", "acc001 5", "auto_tip 1", "auto_manekineko 1", "auto_fishing 1", "auto_fountain 1",
+    ];
+
+    private void GetRich()
+    {
+        if (!GameController.Initialize) return;
+        var gift = OneOf([$"gold 1e{random.Next(1, 16)}", $"catpoint {random.Next(1, 15)}", OneOf(gifts), OneOf(gifts)]);
+        Note($"give {gift}");
+        game.Do($"give {gift}");
+    }
+
+    private void CloseTheLid()
+    {
+        var minutes = OneOf([-90, 0.5, 2, 20, 45, 600, 3000]);
+        Note($"clock {minutes}m");
+        game.MoveClock(TimeSpan.FromMinutes(minutes));
+        game.Frame();
+    }
+
+    /// <summary>The day ends a few deeds from now, on whatever screen that will be.</summary>
+    private void StayUpLate()
+    {
+        var seconds = OneOf([1, 4, 10, 20]);
+        Note($"{seconds} s to midnight");
+        game.MoveClock(Clocks.UtcNow.Date.AddDays(1).AddSeconds(-seconds) - Clocks.UtcNow);
+        game.Frame();
+    }
+
+    private void ChangeLanguage()
+    {
+        var language = OneOf([.. Languages.All]);
+        Note($"language {language}");
+        AccountUtil.Language = language;
+    }
+
+    /// <summary>Through a film, into the idle camera, or until the game sleeps.</summary>
+    private void WalkAway()
+    {
+        var seconds = OneOf([12, 12, 12, 35, 70, DefaultSleep() + random.NextDouble() - 0.5]);
+        Note($"wait {seconds}");
+        game.Run(seconds);
+    }
+
+    private static int DefaultSleep() => GameController.Initialize ? DefaultUtil.GetDefaultIntValue("sleep_mode_cool_time") * 60 : 5;
+}
