@@ -5,6 +5,9 @@ public sealed partial class ScriptedPlayer
     /// <summary>Longer than any splash, notice and opening move.</summary>
     private const double EntrancePatience = 60;
 
+    private const double PickPatience = 30;
+    private const float AtRest = 4;
+
     /// <summary>What a new player has to press on the way into the street.</summary>
     private static readonly string[] doors =
     [
@@ -51,6 +54,20 @@ public sealed partial class ScriptedPlayer
     {
         if (!Find(name, out var spot, out var why)) throw new ScriptException($"it can't be pressed: {why}");
         await Tap([spot.X, spot.Y]);
+    }
+
+    /// <summary>Presses once it can be pressed and has come to rest: on a slow machine a button may slide from under the finger.</summary>
+    private static async Task Pick(string name)
+    {
+        Vector2? last = null;
+        for (var late = Clocks.Unscaled + PickPatience; ; await Wait.Unscaled(0.1))
+        {
+            var isThere = Find(name, out var spot, out var why);
+            if (isThere && !Popups.IsAnyShowing && last is { } before && Vector2.Distance(before, spot) < AtRest) break;
+            if (Clocks.Unscaled > late) throw new ScriptException($"it still can't be pressed: {(isThere ? "it moves" : why)}");
+            last = isThere ? spot : null;
+        }
+        await Press(name);
     }
 
     /// <summary>Saves the drags to a thing on the street. The camera keeps to its bounds, as it does under the finger.</summary>

@@ -25,7 +25,7 @@ public static class StateReport
         ["cats"] = new JsonArray([.. Cats()]),
     }.ToJsonString(layout);
 
-    private static JsonObject Player()
+    public static JsonObject Player()
     {
         var parts = new JsonObject();
         if (UserData._isLoaded)
