@@ -8,7 +8,6 @@ public sealed partial class CatCinema : UIPopupCommon, IOnClickBack
     private const float FilmTime = 10;
 
     private readonly List<Canvas> hidden = [];
-    private SceneObject? film;
     private bool? watched;
 
     /// <summary>True when it was watched to its end.</summary>
@@ -27,9 +26,10 @@ public sealed partial class CatCinema : UIPopupCommon, IOnClickBack
         SetCurtain(0);
         countdown.Show(FilmTime, FilmTime);
         await Wait.Until(() => !Popup.IsShowing);
+        SceneObject? film = null;
         try
         {
-            Begin(template);
+            Begin(film = template.Create());
             await Wait.Frames(2);
             MoveCurtain(1);
             await Run();
@@ -37,7 +37,7 @@ public sealed partial class CatCinema : UIPopupCommon, IOnClickBack
         }
         finally
         {
-            End();
+            End(film);
         }
         return watched == true;
     }
@@ -57,16 +57,16 @@ public sealed partial class CatCinema : UIPopupCommon, IOnClickBack
     }
 
     /// <summary>While the curtain is closed, hides the screens under the cinema and puts up the film's stage.</summary>
-    private void Begin(ObjectTemplate template)
+    private void Begin(SceneObject film)
     {
         foreach (var canvas in Screens.Canvases)
             if (canvas != Popup && canvas.Order <= Popup.Order && canvas.Alpha > 0) hidden.Add(canvas);
         foreach (var canvas in hidden) canvas.Alpha = 0;
-        film = Scenes.Current.Add(template.Create());
+        Scenes.Current.Add(film);
         film.Get<Animator>()!.OnEvent += static sound => SoundController.PlaySfx(sound, multiPlay: true);
     }
 
-    private void End()
+    private void End(SceneObject? film)
     {
         film?.Destroy();
         foreach (var canvas in hidden) canvas.Alpha = 1;
