@@ -12,13 +12,15 @@ internal sealed class Checkup(Sitting game)
         Drawer,
     ];
 
+    private static string Screen => $"[{string.Join(", ", Popups.Up.Select(popup => popup.Name))}]";
+
     private static bool IsInTheStreet => GameController.Initialize && !Popups.Up.Any() && Screens.FindPressable(Drawer) is null;
 
     public void GetBackToTheStreet(int calmSeconds)
     {
         for (int tries = 0, calm = 0; calm < calmSeconds * 2; tries++)
         {
-            Assert.True(tries < 150, $"No way out of {string.Join(", ", Popups.Up.Select(popup => popup.Name))}");
+            Assert.True(tries < 150, $"No way out of {Screen}");
             if (game.WantsToQuit) game.StartAgain();
             calm = IsInTheStreet ? calm + 1 : 0;
             if (calm == 0) TakeAWayOut();
@@ -48,7 +50,7 @@ internal sealed class Checkup(Sitting game)
         var view = MainCameraController.Instance!;
         var before = DragAndLook(by: 300);
         Assert.NotEqual(before, DragAndLook(by: -300));
-        Assert.Same(view.camera, OrthoCamera.Main);
+        Assert.True(view.camera == OrthoCamera.Main, $"The player sees through {OrthoCamera.Main?.Object.Path} with {Screen} up");
         Assert.Equal((1, 1), (Clocks.Scale, Sounds.MasterVolume));
         Assert.Equal(Preferences.File.GetInt("FPS", 60), Clocks.FrameRate);
         Assert.False(GameEtcController.isOpeningArea || GameEtcController.blockSave || GameEtcController.blockAutoUpgradeSwap);
@@ -101,5 +103,5 @@ internal sealed class Checkup(Sitting game)
 
     private static string Belongings() => string.Join(
         ' ', UserData.Info.Gold, UserData.Info.Gem, UserData.Info.CatPoint, UserData.Info.AreaLevel, AccountUtil.Language,
-        UserData.Cooking, UserData.Table, UserData.Cat, UserData.Skin, UserData.Equipment, UserData.Shop);
+        UserData.Cooking, UserData.Table, UserData.Cat, UserData.Skin, UserData.Equipment, UserData.Shop.ListPurchase.Count);
 }

@@ -12,6 +12,7 @@ internal sealed partial class Monkey(Sitting game, int seed)
         [RiceBallPopup.popupName] = "startBtn",
         [RamenMiniGamePopup.popupName] = "playBtn",
         [FishingInfoPopup.popupName] = "goGameStartBtn",
+        [FountainInfoPopup.popupName] = "startBtn",
     };
 
     private readonly Random random = new(seed);

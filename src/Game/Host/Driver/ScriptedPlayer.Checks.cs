@@ -15,7 +15,7 @@ public sealed partial class ScriptedPlayer
         lastState = StateReport.Player();
     }
 
-    /// <summary>Waits until a piece of the data, such as Info/gem, is no longer what the last state said.</summary>
+    /// <summary>Waits until a piece of the data, such as Info/gem or Cooking/0/level, is no longer what the last state said.</summary>
     private async Task Changed(string piece)
     {
         var before = Piece(lastState ?? throw new ScriptException("no state was written before"), piece);
@@ -35,6 +35,9 @@ public sealed partial class ScriptedPlayer
     }
 
     private static string Piece(JsonNode data, string path) =>
-        path.Split('/').Aggregate<string, JsonNode?>(data, (node, name) => (node as JsonObject)?[name])?.ToJsonString()
+        path.Split('/').Aggregate<string, JsonNode?>(data, Inside)?.ToJsonString()
         ?? throw new ScriptException($"the data has no '{path}'");
+
+    private static JsonNode? Inside(JsonNode? node, string step) =>
+        node is JsonArray list && int.TryParse(step, out var index) ? list.ElementAtOrDefault(index) : (node as JsonObject)?[step];
 }
