@@ -26,6 +26,17 @@ public sealed class SoundSwitchTests : IDisposable
         Assert.Equal(["Demo_v5"], Heard);
     }
 
+    [Theory]
+    [InlineData(ButtonColour.Grey, true)]
+    [InlineData(ButtonColour.Green, false)]
+    public void A_button_refuses_aloud_only_if_it_was_grey_before_the_press(ButtonColour colour, bool refuses)
+    {
+        var button = Popups.Get(OptionPopup.popupName)!.Container.Add(new TextButton("lastCoin", "OK", colour));
+        button.Held += () => button.Colour = ButtonColour.Grey;
+        Finger.Press("lastCoin");
+        Assert.Equal(refuses, Sounds.Playing.Any(voice => voice.Group.Name == "Screen_Refusal"));
+    }
+
     [Fact]
     public void Effects_overlap_or_cut_each_other_and_none_begins_while_they_are_off()
     {

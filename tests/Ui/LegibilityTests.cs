@@ -24,6 +24,11 @@ public sealed class LegibilityTests
         Assert.Empty(game.Complaints);
     }
 
+    [Fact]
+    public void Only_the_developers_tools_are_missing_from_the_list_of_screens() => Assert.Equal(
+        [DeveloperPopup.popupName],
+        PopupList.AtHand.Keys.Concat(PopupList.Loaded.Keys).Except(ScreenList.All.Select(screen => screen.Name)));
+
     private static List<string> Read(Sitting game, string name)
     {
         game.Do($"show {name}", "wait 0.3");

@@ -12,7 +12,7 @@ public class GoodsTile : Panel
     {
         Size = new Vector2(side);
         BlocksPresses = false;
-        icon = Add(new Picture("icon") { Size = new Vector2(side * 0.72f), Offset = new Vector2(0, -side * 0.07f) });
+        icon = Add(new Picture("icon") { Size = new Vector2(side * 0.64f), Offset = new Vector2(0, -side * 0.13f) });
         countText = Add(new Label("countText")
         {
             Anchor = Anchor.FillBottom, Size = new Vector2(-6, side * 0.38f), Offset = new Vector2(0, -3),
