@@ -2,8 +2,6 @@ namespace LadleLane.Tests;
 
 internal sealed partial class Newcomer
 {
-    private const double OnceASitting = 3600;
-
     private static IEnumerable<(int Index, TrainingInfo Row)> Trainings => TableDataManager.dicTrainingInfo.Values.Index();
 
     /// <summary>Of the dishes that earn most, the one whose recipe is cheapest.</summary>

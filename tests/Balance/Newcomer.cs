@@ -16,7 +16,7 @@ public enum Habit
 /// </summary>
 internal sealed partial class Newcomer(Sitting game, Habit habit)
 {
-    private const double Glance = 3;
+    private const double Glance = 3, UntilAnotherTry = 420, OnceASitting = 3600;
 
     private readonly Hand hand = new(game);
     private readonly Dictionary<string, double> nextLook = [];
@@ -64,10 +64,11 @@ internal sealed partial class Newcomer(Sitting game, Habit habit)
     private void Chore(string name, double every, Func<bool> isDue, Func<bool> deed)
     {
         if (game.Played < nextLook.GetValueOrDefault(name) || !isDue()) return;
-        Diary.Count(name, deed());
+        var isDone = deed();
+        Diary.Count(name, isDone);
         hand.BackToTheStreet();
         if (every >= OnceASitting) Diary.WasBusy();
-        nextLook[name] = game.Played + every;
+        nextLook[name] = game.Played + (isDone ? every : Math.Min(every, UntilAnotherTry));
     }
 
     /// <summary>A chore behind a button of the main screen.</summary>
