@@ -41,7 +41,7 @@ internal sealed partial class Newcomer
         return true;
     }
 
-    /// <summary>The cheapest, if the purse holds enough.</summary>
+    /// <summary>The first, if the purse holds enough.</summary>
     private bool Buy(string currency, List<Offer> offers, double purse)
     {
         if (offers is not [var offer, ..] || offer.Cost > purse) return false;

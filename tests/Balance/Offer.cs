@@ -8,8 +8,11 @@ internal sealed record Offer(string Name, double Cost, Func<Hand, bool> Buy)
         [.. Stations().Concat(Tables()).Concat(Staff()).Concat(Guests())
             .Concat(Decorations(ShapeBuyType.Gold)).OrderBy(offer => offer.Cost)];
 
+    /// <summary>What can be seen in the street is worth three times the gems of a bonus, which has no name and is no news.</summary>
     public static List<Offer> ForGems() =>
-        [.. Benefits().Concat(Friends()).Concat(Decorations(ShapeBuyType.Gem)).OrderBy(offer => offer.Cost)];
+    [
+        .. Benefits().Concat(Friends()).Concat(Decorations(ShapeBuyType.Gem)).OrderBy(offer => offer.Cost * (offer.Name == "" ? 3 : 1)),
+    ];
 
     public static List<Offer> ForLeaves() => [.. Decorations(ShapeBuyType.CatLeaf).OrderBy(offer => offer.Cost)];
 
