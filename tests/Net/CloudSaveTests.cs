@@ -40,6 +40,29 @@ public sealed class CloudSaveTests : Online
     }
 
     [Fact]
+    public void After_a_restore_the_camera_reaches_the_areas_of_the_copy_and_those_opened_later()
+    {
+        Enter(withServer: true);
+        UserData.Info.AreaLevel = 2;
+        Done(ServerSaveLoader.CloudSave());
+        UserData.Info.AreaLevel = 1;
+        var before = UserData.Info;
+        ServerSaveLoader.Restore().Forget();
+        Patiently(() => UserData.Info != before && GameController.Initialize);
+        AssertCameraReaches(2);
+        UserData.Info.AreaLevel = 4;
+        AssertCameraReaches(4);
+
+        static void AssertCameraReaches(int area)
+        {
+            var view = MainCameraController.Instance!;
+            view.Object.LocalPosition = view.Object.LocalPosition with { X = 1000 };
+            Street.Run(0.1);
+            Assert.Equal(view.CalcMaxArea(AreaUtil.GetCameraMaxArea(area)![1]), view.Object.LocalPosition.X, 0.01);
+        }
+    }
+
+    [Fact]
     public void A_copy_that_the_disk_refuses_replaces_nothing()
     {
         Load();

@@ -85,6 +85,7 @@ public sealed partial class GameController
     {
         await Guarded(ServerSaveLoader._firstLoadCloudDataFlow, Alive);
         areaController?.Init();
+        MainCameraController.Instance?.FollowAreaLevel();
     }
 
     private async Task LoadingBuilding()

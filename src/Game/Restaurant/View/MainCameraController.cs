@@ -15,6 +15,14 @@ public sealed partial class MainCameraController : SceneSingletonPersistent<Main
 
     public void RefreshCameraArea() => maxCameraArea = AreaUtil.GetCameraMaxArea(UserData.Info.AreaLevel);
 
+    /// <summary>The camera outlives the street, and a restored save brings a new player record, so every street asks for this.</summary>
+    public void FollowAreaLevel()
+    {
+        UserData.Info.OnChangedAreaLevel -= RefreshCameraArea;
+        UserData.Info.OnChangedAreaLevel += RefreshCameraArea;
+        RefreshCameraArea();
+    }
+
     /// <summary>The further out, the nearer to the middle the camera has to stay, so that the edge is never seen.</summary>
     public float CalcMaxArea(float value)
     {
@@ -35,12 +43,11 @@ public sealed partial class MainCameraController : SceneSingletonPersistent<Main
 
     protected override void OnEnabled()
     {
-        UserData.Info.OnChangedAreaLevel += RefreshCameraArea;
         Input.Touched += PauseCamControl;
         Input.Lifted += PauseCamControl;
         Input.WorldWheeled += OnWheel;
         Input.KeyPressed += OnKey;
-        RefreshCameraArea();
+        FollowAreaLevel();
     }
 
     protected override void OnDisabled()
