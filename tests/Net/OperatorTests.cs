@@ -44,6 +44,19 @@ public sealed class OperatorTests : Online
     }
 
     [Fact]
+    public void A_friend_from_the_operator_is_revealed_before_the_message_and_never_taken_back()
+    {
+        Enter(withServer: false);
+        ServerChatController.CommandAction("CONTROL_GOODS_ADMIN", "add|af_teddy|1|Thank you").Forget();
+        Patiently(() => Popups.IsUp(NewAnimalFriendEffectPopup.popupName));
+        NewAnimalFriendEffectPopup.Hide().Forget();
+        Patiently(() => Message == "Thank you");
+        ServerChatController.CommandAction("CONTROL_GOODS_ADMIN", "set|af_teddy|0").WaitFor();
+        Assert.Equal((1, false), (UserData.AnimalFriend.GetAllCount("af_teddy"), UserData.Inventory.HasItem("af_teddy")));
+        Assert.Single(Scenes.All<AF_FreeHugTeddy>());
+    }
+
+    [Fact]
     public void Stored_commands_wait_for_the_street_and_one_that_fails_drops_no_other()
     {
         Server.Register("CONTROL_GOODS_ADMIN", "set|gem|-5");

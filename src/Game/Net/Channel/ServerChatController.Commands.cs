@@ -31,11 +31,23 @@ public sealed partial class ServerChatController
         if (fields is not [var operation, var item, var number, ..]) return;
         if (!double.TryParse(number, NumberStyles.Float, CultureInfo.InvariantCulture, out var amount) || !double.IsFinite(amount)) return;
         var itemId = item.ToLowerInvariant();
-        if (NItemUtil.GetItemInfo(itemId) is null) return;
-        if (operation.Equals("add", StringComparison.OrdinalIgnoreCase)) Change(itemId, amount);
+        if (NItemUtil.GetItemInfo(itemId) is not { } goods) return;
+        var adds = operation.Equals("add", StringComparison.OrdinalIgnoreCase);
+        if ((ItemType)goods.ItemType == ItemType.ANIMAL_FRIEND) await SendFriends(itemId, amount, adds);
+        else if (adds) Change(itemId, amount);
         else Set(itemId, amount);
         await UserData.SaveAll();
         if (fields.Length > 3) await OkPopup.Tell(fields[3]);
+    }
+
+    /// <summary>Friends live in the street, not in the inventory, and none is ever sent away. A message waits for their reveal.</summary>
+    private static async Task SendFriends(string itemId, double amount, bool adds)
+    {
+        var count = checked((int)amount - (adds ? 0 : UserData.AnimalFriend.GetAllCount(itemId)));
+        if (count <= 0) return;
+        AnimalFriendUtil.AddAnimalFriendData(isPackage: true, itemId, count);
+        await UserData.SaveAll();
+        await AnimalFriendUtil.SpawnNewPurchaseAnimalFriend(itemId, count);
     }
 
     /// <summary>Beside a great fortune a small amount is lost in the rounding, so what is still missing follows in a second step.</summary>
