@@ -79,6 +79,9 @@ public sealed class AccountTests : Online
         Enter(withServer);
         var id = AccountUtil.AccountId;
         UserData.Info.Gem = 4321;
+        var stranger = Directory.CreateDirectory(Path.Combine(ServerEncryptController.Folder, "_stranger"));
+        var theirSave = Path.Combine(stranger.FullName, "theirs.bytes");
+        File.WriteAllText(theirSave, "");
         Server.Next("withdrawAccount", """{"code":200,"hasError":true}""");
         OpenOptions("accountTab");
         Press("goWithDrawBtn");
@@ -92,11 +95,12 @@ public sealed class AccountTests : Online
         Press("Ok/okBtn");
         Assert.True(HasQuit);
         Assert.False(GameHost.SaveNow());
-        Assert.Empty(Directory.GetFiles(Folder, "*.bytes", SearchOption.AllDirectories));
+        Assert.Equal([theirSave], Directory.GetFiles(Folder, "*.bytes", SearchOption.AllDirectories));
         Assert.All(Directory.GetFiles(Folder, "preferences.txt*"), file => Assert.DoesNotContain(id, File.ReadAllText(file)));
 
         Enter(withServer: false);
         Assert.NotEqual(4321, UserData.Info.Gem);
+        Assert.NotEqual(stranger.Name, AccountUtil.AccountId);
     }
 
     [Theory]

@@ -62,13 +62,21 @@ public static partial class AccountUtil
         }
     }
 
+    /// <summary>Who has deleted the account begins anew, and must not be handed the restaurant of another on this computer.</summary>
+    public static void DisownOtherSaves()
+    {
+        var others = PlayersWithSaves().Where(player => player != AccountId).ToList();
+        if (others.Count > 0) File.WriteAllLines(StrangersFile(), others);
+    }
+
     /// <summary>Beside saves nobody is a new player: the settings were lost, or the saves came from another machine.</summary>
     private static string StoredId()
     {
         var settings = Preferences.File;
         var id = settings.HasKey(IdKey) ? settings.GetString(IdKey) : FormerId();
         var players = PlayersWithSaves();
-        if (id is null || !players.Contains(SafeId(id))) id = players.FirstOrDefault() ?? id ?? "_" + StringUtil.GetRandomStr(10);
+        if (id is null || !players.Contains(SafeId(id)))
+            id = players.Except(Strangers()).FirstOrDefault() ?? id ?? "_" + StringUtil.GetRandomStr(10);
         if (id == settings.GetString(IdKey)) return id;
         settings.SetString(IdKey, id);
         settings.Save();
@@ -80,6 +88,11 @@ public static partial class AccountUtil
         if (Preferences.File.Rescue(IdKey) is { Length: > 0 } rescued) return rescued;
         return Crypto.GetString("LAST_LOGIN_GAMER_ID") is { Length: > 0 } login ? login : null;
     }
+
+    private static string StrangersFile() => Path.Combine(ServerEncryptController.Folder, "strangers.txt");
+
+    private static string[] Strangers() =>
+        GameStart.DataFolder != "" && File.Exists(StrangersFile()) ? File.ReadAllLines(StrangersFile()) : [];
 
     /// <summary>Whoever played last comes first.</summary>
     private static List<string> PlayersWithSaves()

@@ -43,6 +43,7 @@ public static class AccountDeletion
         try
         {
             await UserData.DeleteSaves();
+            AccountUtil.DisownOtherSaves();
             return true;
         }
         catch (Exception failed) when (SafeFile.IsRefusal(failed))
