@@ -40,7 +40,7 @@ public sealed class PlatformTests : Online
 
         public Task StartGameServices(string environment) => Task.CompletedTask;
 
-        public Task<string> GetPushToken() => throw new IOException("No token today");
+        public Task<string> GetTokenAsync() => throw new IOException("No token today");
     }
 
     private sealed class Store : IAppStore

@@ -11,7 +11,7 @@ public interface ICloudPlatform
     Task StartGameServices(string environment);
 
     /// <summary>What a server needs to send this device a message; empty where none can arrive.</summary>
-    Task<string> GetPushToken();
+    Task<string> GetTokenAsync();
 }
 
 /// <summary>Nothing to install, nothing to start, and nobody who pushes.</summary>
@@ -23,5 +23,5 @@ public sealed class NoCloudPlatform : ICloudPlatform
 
     public Task StartGameServices(string environment) => Task.CompletedTask;
 
-    public Task<string> GetPushToken() => Task.FromResult("");
+    public Task<string> GetTokenAsync() => Task.FromResult("");
 }

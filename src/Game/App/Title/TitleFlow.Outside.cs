@@ -60,7 +60,7 @@ public sealed partial class TitleFlow
             if (!await PlatformServices.Cloud.CheckDependencies()) return;
             await CloudServicesController.Load();
             hasFinishedCloudServicesFlow = true;
-            GameEtcController.fcmToken = await PlatformServices.Cloud.GetPushToken();
+            GameEtcController.fcmToken = await PlatformServices.Cloud.GetTokenAsync();
         }
         catch (Exception failed)
         {

@@ -44,10 +44,14 @@ public sealed class WorldAnimPopup : SceneSingletonPersistent<WorldAnimPopup>
     /// <summary>Whoever holds an upgrade button down wants stars, not a blizzard.</summary>
     private void TryShowUpgradeAnim(SceneObject parent)
     {
-        if (Clocks.Unscaled < nextUpgrade || upgradeAnim.Find(burst => !burst.IsPlaying) is not { } free) return;
+        if (Clocks.Unscaled < nextUpgrade || GetUpgradeAnimView() is not { } free) return;
         nextUpgrade = Clocks.Unscaled + upgradeEffDelay;
-        Play(free, Overlay.PlaceOf(parent), upgradeEffDuration);
+        ShowUpgradeAnim(free, parent);
     }
+
+    private Burst? GetUpgradeAnimView() => upgradeAnim.Find(burst => !burst.IsPlaying);
+
+    private void ShowUpgradeAnim(Burst view, SceneObject parent) => Play(view, Overlay.PlaceOf(parent), upgradeEffDuration);
 
     private void Lift(Vector2 point)
     {

@@ -51,10 +51,12 @@ public sealed partial class ShortCutBtn
             return goBtn;
         }
 
-        public void Update()
+        public void UpdateActive()
         {
             goBtn.SetActive(isThere());
-            goRedDot.SetActive(IsActive && hasSomething());
+            UpdateRedDot();
         }
+
+        private void UpdateRedDot() => goRedDot.SetActive(IsActive && hasSomething());
     }
 }

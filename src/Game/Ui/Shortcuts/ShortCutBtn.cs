@@ -26,8 +26,11 @@ public sealed partial class ShortCutBtn : Widget
     public void OnClickTab(int idx)
     {
         if (listBtnInfo[idx].Target() is not { IsDestroyed: false } target) return;
-        MainCameraController.Instance?.CameraMoveInversePosition(target, GlideTime, Visits.Renew(ref _followCTS)).Forget();
+        FollowSequence(target);
     }
+
+    private void FollowSequence(SceneObject target) =>
+        MainCameraController.Instance?.CameraMoveInversePosition(target, GlideTime, Visits.Renew(ref _followCTS)).Forget();
 
     private async Task Init()
     {
@@ -36,6 +39,11 @@ public sealed partial class ShortCutBtn : Widget
         await Wait.Unscaled(1, Alive);
         Listen();
         RefreshButtons();
+        await CheckUnlocked();
+    }
+
+    private async Task CheckUnlocked()
+    {
         if (!listBtnInfo.Exists(info => info.IsActive)) await Visits.Poll(() => TutorialUtil.IsUnlockedContents(Contents), 5, Alive);
         SetActive(true);
     }
@@ -45,7 +53,7 @@ public sealed partial class ShortCutBtn : Widget
     {
         if (IsDestroyed) return;
         var before = ShownCount;
-        foreach (var info in listBtnInfo) info.Update();
+        foreach (var info in listBtnInfo) info.UpdateActive();
         goRedDot.SetActive(listBtnInfo.Exists(info => info.IsRedDotActive));
         if (ShownCount != before) RefreshSize();
     }

@@ -49,7 +49,7 @@ public sealed class AF_ThiefMole : AnimalFriendBase
         ai!.CanMove = false;
         Play("Surprise");
         SoundController.PlaySfx("Mole_Squeak", true);
-        Drop(AnimalFriendUtil.GetThiefMoleClickReward(), shown: 1);
+        ClickReward();
         await Wait.Unscaled(SurpriseTime, token);
         if (IsDeath) return;
         ai.CanMove = true;
@@ -83,6 +83,8 @@ public sealed class AF_ThiefMole : AnimalFriendBase
         await Wait.Unscaled(BoxTime, Alive);
         box.Open();
     }
+
+    private void ClickReward() => Drop(AnimalFriendUtil.GetThiefMoleClickReward(), shown: 1);
 
     private void Drop(RewardData gold, double shown)
     {
