@@ -52,6 +52,9 @@ internal static class TutorialRules
                 .Each(
                     "object_path", row => row.ObjectPath != place.Marker || steps.IndexOf(row) > opened, "it is still locked at this step");
         }
+        faults.Of(TableDataManager.dicGuideMissionInfo).Each("mission_count",
+            row => !row.MissionLocalizingName.StartsWith("guide_for_") || IsFameOfALesson(row.MissionCount),
+            "it promises something that no lesson opens at this fame");
         faults.Of(TableDataManager.dicTutorialInfo).Whole(() => DefaultUtil.GetDefaultIntValue("tuto_mail_gold") >= QuickUpgradeCost(),
             "\"tuto_mail_gold\" must pay for the levels that tutorial 16000 waits for");
     }
@@ -64,6 +67,9 @@ internal static class TutorialRules
             + Enumerable.Range(0, AutoUpgradeHelperButton.TableGoal)
                 .Sum(level => table.DefaultCost + Math.Pow(table.UpgradeNumber, level) * table.DefaultCost * table.TableNumber);
     }
+
+    private static bool IsFameOfALesson(double fame) =>
+        TutorialUtil.GetAll().Any(row => row.TutorialConditionType == "cat_point" && row.TutorialConditionTypeNum == fame);
 
     private static bool IsNone(string column) => !TutorialAction.IsSet(column);
 

@@ -94,6 +94,7 @@ public sealed partial class FountainInfoPopup : StagePopup
     }
 }
 
+[OnHud(HudPlace.Fountain)]
 public sealed class FountainInfoPopupButton : PopupOpenButton
 {
     protected override Task Open() => FountainInfoPopup.Show();

@@ -13,7 +13,7 @@ public enum HudPlace
     Training, Benefits, Blessings, Gacha, Shortcuts,
 
     // The drawer, for what is seldom used: cells of 170 by 150.
-    Capture, Notices, GoodsGuide, CatDetails, Friends, Dealer, FatCatOrder, FatCatReward, LuckyCatToggle, Developer,
+    Capture, Notices, GoodsGuide, CatDetails, Friends, Dealer, FatCatOrder, FatCatReward, Fountain, LuckyCatToggle, Developer,
 
     Options,
 

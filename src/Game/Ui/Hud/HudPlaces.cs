@@ -43,6 +43,7 @@ internal static class HudPlaces
         new(HudPlace.Dealer, HudGroup.Drawer, "hud_dealer", "Dealer_Button"),
         new(HudPlace.FatCatOrder, HudGroup.Drawer, "hud_fat_cat", "FatCat_Button"),
         new(HudPlace.FatCatReward, HudGroup.Drawer, "hud_fat_cat_reward", "FatCat_Button"),
+        new(HudPlace.Fountain, HudGroup.Drawer, "hud_fountain", "Fountain_Button"),
         new(HudPlace.LuckyCatToggle, HudGroup.Drawer, "hud_lucky_cat", ""),
         new(HudPlace.Developer, HudGroup.Drawer, "hud_developer", ""),
 
