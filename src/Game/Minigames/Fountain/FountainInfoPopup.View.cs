@@ -44,7 +44,7 @@ public sealed partial class FountainInfoPopup
         for (var i = 0; i < CoinPlaces; i++)
             coins.Add(coinRow.Add(new Picture($"coin {i}", "icon_lucky_coin") { Size = new Vector2(124), Offset = CoinPlace(i) }));
         coinRow.Add(overflow).Offset = CoinPlace(CoinPlaces) - new Vector2(10, 0);
-        coinRow.Add(remainTimeText).Offset = new Vector2(0, 100);
+        coinRow.Add(remainTimeText).Offset = new Vector2(0, 96);
         startBtn.Price = "<sprite name=icon_lucky_coin>";
         page.Add(startBtn).Mark("touch_fountain_start").Clicked += () => SetReady(true);
         page.Add(adBtn).Clicked += OnAdClaim;
@@ -76,7 +76,7 @@ public sealed partial class FountainInfoPopup
     private void ShowRemainTime(string text)
     {
         remainTimeText.Text = text;
-        purse.Size = new Vector2(960, text == "" ? 290 : 350);
+        purse.Size = new Vector2(960, text == "" ? 290 : 372);
     }
 
     /// <summary>Without a coin, the film takes the start button's place for as long as there are films today.</summary>
