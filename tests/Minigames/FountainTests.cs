@@ -115,9 +115,9 @@ public sealed class FountainTests : IDisposable
     public void The_frog_pays_for_every_coin_in_eight_hours_and_never_uses_one_that_is_not_there()
     {
         HireFrog();
-        for (var second = 0; second < 8 * 3600; second++)
+        for (var step = 0; step < 8 * 3600 * 10; step++)
         {
-            TestGame.Run(1, 1);
+            TestGame.Run(0.1, 0.1);
             Assert.True(Player.FountainCoinCount >= 0 && Holdings.Prizes == Player.FountainPlayedCount);
         }
         Assert.InRange(Player.FountainPlayedCount, 5 + 23, 5 + 24);
@@ -128,7 +128,7 @@ public sealed class FountainTests : IDisposable
     {
         var fountain = HireFrog();
         Open();
-        TestGame.Run(130, 0.5);
+        Street.Run(130);
         Assert.Equal((5, 0), Holdings);
         FountainInfoPopup.Hide().Forget();
         Assert.True(Street.RunUntil(() => fountain.CurrentState == eDirectorState.Action, 61));
