@@ -74,7 +74,7 @@ public sealed partial class ScriptedPlayer
     private static async Task Look(string name)
     {
         var thing = Scenes.Current.Below().Concat(Scenes.Persistent.Below())
-            .FirstOrDefault(part => part.IsActive && part.Path.EndsWith("/" + name, StringComparison.Ordinal));
+            .FirstOrDefault(part => part is not Widget && part.IsActive && part.Path.EndsWith("/" + name, StringComparison.Ordinal));
         if (thing is null || MainCameraController.Instance is not { } camera) throw new ScriptException("there is no such thing");
         camera.PauseCamControl(Input.Pointer);
         await camera.GlideTo(thing, 0);
