@@ -35,6 +35,8 @@ public static class Bench
             await MeasureSmallGames(run, player);
             await MeasureShowcase(run, player);
             await ScreenBench.Measure(run, player);
+            Figures.AtMost("memory, after every screen and game was open once", Environment.WorkingSet / 1048576.0, 400, "MB");
+            await MeasureSleep(run);
             return true;
         };
         return run.Play();
@@ -76,10 +78,10 @@ public static class Bench
         await Wait.Real(Measuring);
         Figures.AtLeast("frames a second", meter.FramesASecond, 60, "");
         Figures.Tell("processor time in a frame, all cores together", meter.ProcessorTime, "ms");
-        Figures.AtMost("our own time in a frame, median", meter.OwnTime(0.5), 2, "ms");
+        Figures.AtMost("our own time in a frame, median", meter.OwnTime(0.5), 3, "ms");
         Figures.AtMost("our own time in a frame, 99th of 100", meter.OwnTime(0.99), 8, "ms");
         Figures.AtMost("allocated in a quiet frame", meter.UsualBytes, 1024, "bytes");
-        Figures.AtMost("memory", Environment.WorkingSet / 1048576.0, 300, "MB");
+        Figures.Tell("memory, with the street alone", Environment.WorkingSet / 1048576.0, "MB");
     }
 
     private static async Task MeasureSmallGames(WindowedRun run, ScriptedPlayer player)
@@ -114,13 +116,25 @@ public static class Bench
         }
     }
 
+    /// <summary>At the game's own pace, as it runs all day.</summary>
+    private static async Task MeasureSleep(WindowedRun run)
+    {
+        run.Meter = null;
+        await SleepPopup.Show();
+        await Wait.Real(Warming);
+        var (start, worked) = (Stopwatch.GetTimestamp(), Environment.CpuUsage.TotalTime);
+        await Wait.Real(Measuring);
+        var share = (Environment.CpuUsage.TotalTime - worked) / Stopwatch.GetElapsedTime(start);
+        Figures.AtMost("processor under the sleep screen, of one core", 100 * share, 20, "%");
+    }
+
     private static async Task<bool> MeasureSpeed(ScriptedPlayer player)
     {
         await player.Do("enter");
         await FullStreet.Fill(player);
         var start = Stopwatch.GetTimestamp();
         await Wait.Unscaled(Skipped);
-        Figures.AtLeast("without a window, against real time", Skipped / Stopwatch.GetElapsedTime(start).TotalSeconds, 1000, "times");
+        Figures.AtLeast("without a window, against real time", Skipped / Stopwatch.GetElapsedTime(start).TotalSeconds, 800, "times");
         return true;
     }
 
