@@ -8,6 +8,8 @@ public static class Bench
     private const double Settling = 15, Warming = 3, Measuring = 10, Skipped = 1800;
     private const float Neighbourhood = 7;
 
+    private static double Megabytes => Environment.WorkingSet / 1048576.0;
+
     public static int Play(StartOptions options)
     {
         var folder = Directory.CreateTempSubdirectory("ladle-lane");
@@ -30,17 +32,20 @@ public static class Bench
             await FullStreet.FillAll(player);
             await player.Do($"skip {Settling}");
             await LookAtBusiestSpot();
-            await MeasureDragging(run, player);
-            await MeasureStreet(run);
+            if (Wants("dragging")) await MeasureDragging(run, player);
+            if (Wants("street")) await MeasureStreet(run);
             await MeasureSmallGames(run, player);
-            await MeasureShowcase(run, player);
-            await ScreenBench.Measure(run, player);
-            Figures.AtMost("memory, after every screen and game was open once", Environment.WorkingSet / 1048576.0, 400, "MB");
-            await MeasureSleep(run);
+            if (Wants("showcase")) await MeasureShowcase(run, player);
+            if (Wants("screens")) await ScreenBench.Measure(run, player);
+            if (Wants("memory")) Figures.AtMost("memory, after every screen and game was open once", Megabytes, 400, "MB");
+            if (Wants("sleep")) await MeasureSleep(run);
             return true;
         };
         return run.Play();
     }
+
+    /// <summary>ONLY=street,ramen ./bench leaves out the rest, for whoever works on one figure.</summary>
+    private static bool Wants(string part) => Environment.GetEnvironmentVariable("ONLY")?.Split(',').Any(part.Contains) ?? true;
 
     /// <summary>Splash, title and opening move are loaded and drawn, but nobody waits for them to play.</summary>
     private static async Task MeasureStart(ScriptedPlayer player)
@@ -81,17 +86,19 @@ public static class Bench
         Figures.AtMost("our own time in a frame, median", meter.OwnTime(0.5), 3, "ms");
         Figures.AtMost("our own time in a frame, 99th of 100", meter.OwnTime(0.99), 8, "ms");
         Figures.AtMost("allocated in a quiet frame", meter.UsualBytes, 1024, "bytes");
-        Figures.Tell("memory, with the street alone", Environment.WorkingSet / 1048576.0, "MB");
+        Figures.Tell("memory, with the street alone", Megabytes, "MB");
     }
 
     private static async Task MeasureSmallGames(WindowedRun run, ScriptedPlayer player)
     {
-        foreach (var (open, game) in BenchedAttribute.All)
+        foreach (var (open, game) in BenchedAttribute.All.Where(benched => Wants(benched.Game.Moment)))
         {
             await (Task)open()!;
             var meter = run.Meter = new FrameMeter();
             await Wait.Real(Measuring / 2);
             Figures.AtLeast($"frames a second {game.Moment}", meter.FramesASecond, 60, "");
+            Figures.Tell("  processor time in a frame, all cores together", meter.ProcessorTime, "ms");
+            Figures.Tell("  our own time in a frame, median", meter.OwnTime(0.5), "ms");
             await player.InNoTime(() => Popups.Hide(game.PopupName));
         }
     }
