@@ -100,10 +100,13 @@ internal sealed class Backdrop(GL gl, ModelBatch batch)
     private void Paint(BackdropLayer layer, PixelArea place, float line)
     {
         Surface.Fit(gl, ref patch, BackdropLayer.Tile, BackdropLayer.Tile, batch.IsShrunk ? 0 : Samples);
+        gl.Enable(EnableCap.ScissorTest);
+        gl.Scissor(0, 0, (uint)place.Width, (uint)place.Height);
         patch.Clear();
         foreach (var thing in things)
             if (thing.Painted!.Value.AreaWithShadow(layer.Sight).Touches(place)) batch.Add(thing.View, casts: true);
         batch.Draw(layer.Sight, place with { Width = BackdropLayer.Tile, Height = BackdropLayer.Tile }, line);
+        gl.Disable(EnableCap.ScissorTest);
         layer.Paint(patch, place);
     }
 }

@@ -11,16 +11,24 @@ internal sealed class FinalPass(GL gl, ShowcasePainter showcases)
     private readonly PictureLayer layer = new(gl);
     private readonly BitmapTexture texture = new(gl);
 
-    public void Draw(Surface world, in ScreenPicture screens)
+    /// <param name="world">Without one there is only the background.</param>
+    public void Draw(Surface? world, in ScreenPicture screens)
     {
         var (width, height) = (screens.Bitmap.Width, screens.Bitmap.Height);
         texture.Update(screens.Bitmap, screens.Changed);
         showcases.DrawAll();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         gl.Viewport(0, 0, (uint)width, (uint)height);
-        layer.Lay(world);
+        if (world is null) Clear();
+        else layer.Lay(world);
         showcases.LayAll(height);
         gl.Viewport(0, 0, (uint)width, (uint)height);
         layer.Lay(texture, blends: true);
+    }
+
+    private void Clear()
+    {
+        GlState.BeginSolid(gl, GlState.Parts(Stage.Background, 1));
+        gl.Clear(ClearBufferMask.ColorBufferBit);
     }
 }

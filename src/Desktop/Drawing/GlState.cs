@@ -5,6 +5,11 @@ namespace LadleLane.Desktop;
 /// <summary>The ways of drawing: solid models that hide each other, and flat see-through pieces between them.</summary>
 internal static class GlState
 {
+    private static readonly string[] software = ["llvmpipe", "softpipe", "SwiftShader", "Software", "Basic Render"];
+
+    /// <summary>There is no graphics card: the processor draws.</summary>
+    public static bool IsSoftware(GL gl) => software.Any(gl.GetStringS(StringName.Renderer).Contains);
+
     public static Vector4 Parts(uint colour, float alpha) =>
         new(((colour >> 16) & 255) / 255f, ((colour >> 8) & 255) / 255f, (colour & 255) / 255f, alpha);
 

@@ -4,9 +4,15 @@ namespace LadleLane.Desktop;
 internal sealed class StillThing(ModelView view, ModelShape shape)
 {
     /// <summary>Frames without a move after which a thing counts as standing still again.</summary>
-    private const int Patience = 20;
+    private const int Patience = 20, MostPatience = 160;
 
-    private int moves = view.Moves, changes = view.Changes;
+    /// <summary>A rest of fewer frames than this was not worth painting.</summary>
+    private const int Restless = 60;
+
+    private int moves = view.Object.Moves, boneMoves = view.BoneMoves, changes = view.Changes;
+
+    /// <summary>Grows for a thing that stirs soon after it came to rest, since each rest has the backdrop painted twice.</summary>
+    private int patience = Patience;
     private int quiet = view.Model!.Bones.Length > 0 && view.Object.GetAbove<Animator>() is { IsRunning: true } ? 0 : Patience;
 
     public ModelView View => view;
@@ -21,18 +27,24 @@ internal sealed class StillThing(ModelView view, ModelShape shape)
 
     public long LastFrame { get; set; }
 
-    public bool IsStill => quiet >= Patience;
+    public bool IsStill => quiet >= patience;
 
     public BoundingSpheres Bounds => BoundingSpheres.Of(view, shape);
 
     /// <summary>False when it moved or changed since the last look.</summary>
     public bool Watch()
     {
-        var (nowMoves, nowChanges) = (view.Moves, view.Changes);
-        var same = nowMoves == moves && nowChanges == changes;
-        moves = nowMoves;
-        changes = nowChanges;
+        // The bones of a walker aren't asked: that would work out their places, which nobody needs while it is out of sight.
+        var same = Stays(ref moves, view.Object.Moves) & Stays(ref changes, view.Changes) && Stays(ref boneMoves, view.BoneMoves);
+        if (!same && IsStill) patience = quiet < patience + Restless ? Math.Min(2 * patience, MostPatience) : Patience;
         quiet = same ? quiet + 1 : 0;
         return same;
+    }
+
+    private static bool Stays(ref int count, int now)
+    {
+        var before = count;
+        count = now;
+        return now == before;
     }
 }

@@ -11,9 +11,7 @@ internal sealed class Supersampling(GL gl)
     /// <summary>Pixels of the window that can be drawn fourfold in time.</summary>
     private const int ByCard = 4_200_000, ByOneCore = 80_000;
 
-    private static readonly string[] software = ["llvmpipe", "softpipe", "SwiftShader", "Software", "Basic Render"];
-
-    private readonly int most = software.Any(gl.GetStringS(StringName.Renderer).Contains) ? ByOneCore * Environment.ProcessorCount : ByCard;
+    private readonly int most = GlState.IsSoftware(gl) ? ByOneCore * Environment.ProcessorCount : ByCard;
 
     /// <summary>Pixels of the world along one of the window.</summary>
     public int FactorFor(int width, int height) => width * height <= most ? 2 : 1;

@@ -36,15 +36,14 @@ internal sealed class WorldRenderer
 
     public TimeSpan PlacingTime => batch.PlacingTime;
 
-    /// <summary>For a window of this size; the picture may be larger. Without a camera there is only the background.</summary>
-    public Surface Draw(OrthoCamera? camera, int width, int height)
+    /// <summary>For a window of this size; the picture may be larger.</summary>
+    public Surface Draw(OrthoCamera camera, int width, int height)
     {
         GlState.BeginSolid(gl, GlState.Parts(Stage.Background, 1));
         var factor = supersampling.FactorFor(width, height);
         batch.IsShrunk = factor > 1;
         Surface.Fit(gl, ref frame, width * factor, height * factor);
-        if (camera is null) frame.Clear();
-        else Draw(camera, frame);
+        Draw(camera, frame);
         return frame;
     }
 

@@ -8,11 +8,13 @@ internal sealed class FramePacer
 {
     private long due;
 
+    public bool IsLate => Stopwatch.GetTimestamp() >= due;
+
     public void Wait()
     {
         var frame = Stopwatch.Frequency / Math.Clamp(Clocks.FrameRate, 1, 240);
         var now = Stopwatch.GetTimestamp();
-        if (now < due) SDL_DelayPrecise((ulong)Stopwatch.GetElapsedTime(now, due).TotalNanoseconds);
+        if (now < due) SDL_DelayNS((ulong)Stopwatch.GetElapsedTime(now, due).TotalNanoseconds);
         else if (now - due > frame) due = now;
         due += frame;
     }

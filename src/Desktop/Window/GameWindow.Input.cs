@@ -52,6 +52,9 @@ public sealed unsafe partial class GameWindow
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 Resize();
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                showsScreensAlone = false;
+                break;
             default:
                 HandleInput(happened);
                 break;

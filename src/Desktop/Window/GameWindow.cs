@@ -14,12 +14,20 @@ public sealed unsafe partial class GameWindow
     private readonly WorldRenderer world;
     private readonly FinalPass final;
     private readonly FramePacer pacer = new();
+    private readonly bool isSoftware;
+
+    /// <summary>A picture has been drawn that the window doesn't show yet.</summary>
+    private bool hasPicture;
+
+    /// <summary>The last picture had no models in it, so it holds for as long as the screens stay the same.</summary>
+    private bool showsScreensAlone;
 
     private GameWindow(SDL_Window* window, SDL_GLContextState* context)
     {
         this.window = window;
         this.context = context;
         gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
+        isSoftware = GlState.IsSoftware(gl);
         SDL_GL_SetSwapInterval(1);
         world = new WorldRenderer(gl);
         final = new FinalPass(gl, world.Showcases);
@@ -53,19 +61,30 @@ public sealed unsafe partial class GameWindow
     /// <summary>What OpenGL took of the last frame to draw the world and show it; all else is the game's own work.</summary>
     public TimeSpan DrawingTime { get; private set; }
 
+    private static bool HasModels => OrthoCamera.Main is not null || Screens.Showcases.Count > 0;
+
     public void Draw()
     {
         DrawingTime = default;
         if (IsMinimised) return;
         var screens = Prepare();
         var (start, placed) = (Stopwatch.GetTimestamp(), world.PlacingTime);
-        Paint(screens);
-        SDL_GL_SwapWindow(window);
+        Present();
+        if (!showsScreensAlone || HasModels || !screens.Changed.IsEmpty) Paint(screens);
+        if (isSoftware) gl.Flush();
+        else Present();
         DrawingTime = Stopwatch.GetElapsedTime(start) - (world.PlacingTime - placed);
     }
 
-    /// <summary>Sleeps until the next frame is due.</summary>
-    public void WaitForNextFrame() => pacer.Wait();
+    /// <summary>
+    /// Sleeps until the next frame is due. Without a card and short of time, the picture is shown only after the game's next step:
+    /// the other cores finish it meanwhile.
+    /// </summary>
+    public void WaitForNextFrame()
+    {
+        if (!pacer.IsLate) Present();
+        pacer.Wait();
+    }
 
     public void SavePicture(string path)
     {
@@ -73,9 +92,10 @@ public sealed unsafe partial class GameWindow
         using var picture = Pictures.Read(gl, PixelWidth, PixelHeight);
         picture.Save(path);
         if (picture.IsEmpty()) throw new ScriptException("the picture is empty");
+        if (street is null) return;
         street.Bind();
         using var behind = Pictures.Read(gl, street.Width, street.Height);
-        if (OrthoCamera.Main is not null && behind.IsEmpty()) throw new ScriptException("the world behind the screens is empty");
+        if (behind.IsEmpty()) throw new ScriptException("the world behind the screens is empty");
     }
 
     public void Close()
@@ -95,11 +115,19 @@ public sealed unsafe partial class GameWindow
     }
 
     /// <summary>Gives the world as it lies behind the screens.</summary>
-    private Surface Paint(in ScreenPicture screens)
+    private Surface? Paint(in ScreenPicture screens)
     {
-        var behind = world.Draw(OrthoCamera.Main, PixelWidth, PixelHeight);
+        var behind = OrthoCamera.Main is { } camera ? world.Draw(camera, PixelWidth, PixelHeight) : null;
         final.Draw(behind, screens);
+        showsScreensAlone = !HasModels;
+        hasPicture = true;
         return behind;
+    }
+
+    private void Present()
+    {
+        if (hasPicture) SDL_GL_SwapWindow(window);
+        hasPicture = false;
     }
 
     private void Resize()

@@ -47,7 +47,7 @@ public sealed class Animator : Behaviour
         if (Object is not null) Settle();
     }
 
-    private bool IsOutOfSight => Reach > 0 && isInWorld && OrthoCamera.Main?.Sees(Object.Position, Reach) == false;
+    private bool IsOutOfSight => Reach > 0 && isInWorld && OrthoCamera.Main?.Sees(Object.Position, Reach) != true;
 
     protected override void Awake() => Settle();
 

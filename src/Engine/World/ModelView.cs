@@ -72,12 +72,12 @@ public sealed class ModelView : Behaviour
     /// <summary>Counts up whenever its look changes; moving doesn't count.</summary>
     public int Changes { get; private set; }
 
-    /// <summary>Grows with every move of the model or one of its bones.</summary>
-    public int Moves
+    /// <summary>Grows with every move of one of its bones.</summary>
+    public int BoneMoves
     {
         get
         {
-            var moves = Object.Moves;
+            var moves = 0;
             foreach (var bone in bones) moves += bone.Moves;
             return moves;
         }

@@ -3,6 +3,9 @@ namespace LadleLane.Game;
 /// <summary>A cat that breathes in its sleep, under a moon that doesn't move.</summary>
 public sealed class SleepingCat : Widget
 {
+    /// <summary>Enough for so slow a motion, and a frame in which nothing changes isn't drawn at all.</summary>
+    private const int PicturesASecond = 15;
+
     private readonly Picture face;
     private readonly Label[] snores = new Label[3];
 
@@ -21,7 +24,7 @@ public sealed class SleepingCat : Widget
 
     private void Breathe()
     {
-        var time = Clocks.Real / 4 % 1;
+        var time = Math.Floor(Clocks.Real * PicturesASecond) / PicturesASecond / 4 % 1;
         face.LocalScale = new Vector3(1, 1 + 0.03f * MathF.Sin((float)time * MathF.Tau), 1);
         for (var i = 0; i < snores.Length; i++)
         {
