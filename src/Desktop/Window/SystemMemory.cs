@@ -10,6 +10,13 @@ internal static unsafe class SystemMemory
 {
     private const int TrimThreshold = -1, TopPad = -2, MapThreshold = -3;
 
+    /// <summary>Packing the heap costs a few frames, so it waits until the heap has grown by this many bytes.</summary>
+    private const long WorthPacking = 24 << 20;
+
+    private static long packed;
+
+    private static long Heap => GC.GetGCMemoryInfo().TotalCommittedBytes;
+
     public static void Keep()
     {
         var setOption = (delegate* unmanaged<int, int, int>)Find("mallopt");
@@ -22,8 +29,15 @@ internal static unsafe class SystemMemory
     /// <summary>Returns unused memory to the system. It is slow, so call it in a calm moment.</summary>
     public static void GiveBack()
     {
+        if (Heap > packed + WorthPacking) PackHeap();
         var trim = (delegate* unmanaged<nuint, int>)Find("malloc_trim");
         if (trim is not null) trim(0);
+    }
+
+    private static void PackHeap()
+    {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        packed = Heap;
     }
 
     private static nint Find(string function) =>

@@ -14,7 +14,10 @@ public sealed class Model
     public Bone[] Bones { get; init; } = [];
 
     /// <summary>The same with rounder shapes, for pictures that fill a screen.</summary>
-    public Model? Large { get; init; }
+    public Model? Large { get => field ??= ReadLarge?.Invoke(); init; }
+
+    /// <summary>It is several times the size and seldom wanted, so it stays on the disk until then.</summary>
+    internal Func<Model>? ReadLarge { get; init; }
 
     /// <summary>Slot names such as "fur" or "belly", each with the colour it has without a material.</summary>
     public required (string Name, uint Colour)[] Slots { get; init; }

@@ -54,10 +54,17 @@ public static class ModelFile
     {
         using var from = new BinaryReader(File.OpenRead(path));
         if (from.ReadInt32() != Version) throw new InvalidDataException("it was baked by another version of the game");
-        return Read(from);
+        return Read(from, path);
     }
 
-    private static Model Read(BinaryReader from) => new()
+    private static Func<Model> ReadLater(string path, long position) => () =>
+    {
+        using var from = new BinaryReader(File.OpenRead(path));
+        from.BaseStream.Position = position;
+        return Read(from, path);
+    };
+
+    private static Model Read(BinaryReader from, string path) => new()
     {
         Name = from.ReadString(),
         Bones = ReadAll(
@@ -66,7 +73,7 @@ public static class ModelFile
         Vertices = ReadBlock<ModelVertex>(from),
         Indices = ReadBlock<uint>(from),
         DecalVertices = from.ReadInt32(),
-        Large = from.ReadBoolean() ? Read(from) : null,
+        ReadLarge = from.ReadBoolean() ? ReadLater(path, from.BaseStream.Position) : null,
     };
 
     private static void Write(BinaryWriter to, Vector3 point)
