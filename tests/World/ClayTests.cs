@@ -65,13 +65,13 @@ public class ClayTests
         var file = Path.GetTempFileName();
         ModelFile.Write(model, file);
         var baked = ModelFile.Read(file);
-        File.Delete(file);
         Assert.Equal(model.Vertices, baked.Vertices);
         Assert.Equal(model.Indices, baked.Indices);
         Assert.Equal(model.Bones, baked.Bones);
         Assert.Equal(model.DecalVertices, baked.DecalVertices);
         Assert.Equal(model.Slots, baked.Slots);
         Assert.Equal(model.Large!.Vertices, baked.Large!.Vertices);
+        File.Delete(file);
     }
 
     [Theory]
