@@ -55,5 +55,5 @@ public sealed partial class MapAreaOpenEffect
         TutorialProcessor.StartTutorials(FountainTutorial).Forget();
     }
 
-    private static bool IsScreenFree() => !Popups.IsAnyShowing && !Popups.IsAnyVisible;
+    private static bool IsScreenFree() => !Popups.IsAnyUp;
 }

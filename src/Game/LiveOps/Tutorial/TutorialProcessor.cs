@@ -33,7 +33,7 @@ public static partial class TutorialProcessor
     public static TutorialOverlay Overlay => overlay.IsNotNull() ? overlay : overlay = Scenes.Persistent.Add(new TutorialOverlay());
 
     /// <summary>Nothing that the player is busy with would be interrupted.</summary>
-    public static bool IsScreenFree => !Popups.IsAnyShowing && !Popups.IsAnyVisible && !GameEtcController.isOpeningArea
+    public static bool IsScreenFree => !Popups.IsAnyUp && !GameEtcController.isOpeningArea
         && !GameEtcController.isDecoCustomizing && !CustomDecoController.IsPlacing;
 
     /// <summary>Plays all that may start, in table order; what one of them opens further down follows in the same run.</summary>

@@ -51,7 +51,7 @@ public sealed class TutorialUnmask : Hole, IPressTaker
     /// <summary>A popup has darkened the street already, and its figures should stay readable.</summary>
     protected override void Refresh()
     {
-        Veil = Tone.Of("night").WithAlpha(Popups.IsAnyVisible || Popups.IsAnyShowing ? OverScreens : OverStreet);
+        Veil = Tone.Of("night").WithAlpha(Popups.IsAnyUp ? OverScreens : OverStreet);
         base.Refresh();
     }
 

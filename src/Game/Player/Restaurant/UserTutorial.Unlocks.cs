@@ -25,8 +25,7 @@ public sealed partial class UserTutorial
 
     private void UnlockAllOf(int tutorialId)
     {
-        foreach (var sequence in TableDataManager.dicTutorialSequence.Values)
-            if (sequence.TutorialInfoId == tutorialId) AddUnlockId(sequence.Id);
+        foreach (var sequence in TutorialUtil.StepsOf(tutorialId)) AddUnlockId(sequence.Id);
     }
 
     private void Unlock(string id)

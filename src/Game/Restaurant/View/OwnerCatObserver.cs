@@ -26,7 +26,7 @@ public sealed partial class OwnerCatObserver : Behaviour
 
     public void FollowObserver(CancellationToken token, int setFps)
     {
-        if (!Popups.IsAnyShowing && !Popups.IsAnyVisible && !TutorialProcessor.IsPlaying
+        if (!Popups.IsAnyUp && !TutorialProcessor.IsPlaying
             && !Input.IsDown && Crypto.GetBoolByInt("UIHide", 1))
             ImmediateFollow(token, setFps);
     }

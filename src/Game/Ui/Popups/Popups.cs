@@ -11,6 +11,8 @@ public static class Popups
     /// </summary>
     public static IEnumerable<UIPopup> Up => made.Values.Where(popup => popup.IsUp && popup.Rank < PopupLayer.Toast);
 
+    public static bool IsAnyUp => Any(static popup => popup.IsUp);
+
     public static bool IsAnyShowing => Any(static popup => popup.IsShowing);
 
     public static bool IsAnyVisible => Any(static popup => popup.IsVisible);

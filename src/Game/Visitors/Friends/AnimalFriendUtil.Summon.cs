@@ -57,7 +57,7 @@ public static partial class AnimalFriendUtil
     private static ValueTask ClearTheScreen(CancellationToken token)
     {
         foreach (var popup in Popups.Up.Where(popup => popup.HidesOnBackButton).ToArray()) popup.Hide();
-        return Wait.Until(() => !Popups.IsAnyVisible && !Popups.IsAnyShowing, token);
+        return Wait.Until(() => !Popups.IsAnyUp, token);
     }
 
     [FillsStreet]

@@ -4,7 +4,7 @@ namespace LadleLane.Game;
 internal static class Visits
 {
     /// <summary>No popup and no lesson: a surprise would be welcome.</summary>
-    public static bool IsScreenQuiet => !TutorialProcessor.IsPlaying && !Popups.IsAnyVisible && !Popups.IsAnyShowing;
+    public static bool IsScreenQuiet => !TutorialProcessor.IsPlaying && !Popups.IsAnyUp;
 
     public static double Income => FoodUtil.GetAllFoodPriceWithUserData_ApplyBuff();
 
