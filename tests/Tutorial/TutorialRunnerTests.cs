@@ -100,6 +100,52 @@ public sealed class TutorialRunnerTests
         Assert.True(Street.RunUntil(() => TutorialUtil.HasClearedTutorial(Lesson), 1));
     }
 
+    [Fact]
+    public void A_lesson_that_was_broken_off_goes_on_with_its_last_step_and_lets_the_game_save_before_its_closing_pause()
+    {
+        var last = Step("touch_screen");
+        last.OnEndDelay = 1.5f;
+        last.UnlockSystemIconName = "hud_training";
+        last.UnlockSystemTextId = "unlock_training";
+        Write("none", Step("touch_screen"), Step("touch_screen"), last);
+        TutorialUtil.TutorialClear(Lesson, Lesson + 1);
+        var ends = 0;
+        TutorialProcessor.OnEndTutorial += _ => ends++;
+
+        var run = TutorialProcessor.StartTutorials();
+        Street.Run(3);
+        Assert.Equal(Lesson + 1, TutorialProcessor.CurrSequenceInfo!.Id);
+        Finger.Press("Tutorial/touchScreenBtn");
+        Street.Run(1);
+        Assert.True(Popups.IsUp(UnLockSystemMessagePopup.popupName));
+        TutorialProcessor.OnSequenceCompete();
+        Street.Run(1);
+
+        Assert.Equal((true, false, 1), (TutorialProcessor.IsPlaying, GameEtcController.blockSave_Tutorial, ends));
+        Assert.False(Popups.IsUp(UnLockSystemMessagePopup.popupName));
+        Assert.True(Street.RunUntil(() => run.IsCompletedSuccessfully, 2));
+        Assert.Equal(2, ends);
+    }
+
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(1, false)]
+    public void A_lesson_waits_for_an_open_screen_and_begins_only_if_it_is_still_due(byte areasAfterwards, bool plays)
+    {
+        Write("cat_point", Step("touch_screen"));
+        UserData.Info.AreaLevel = 2;
+        OkPopup.Show("lock_contents_alert", "confirm");
+        Street.Run(1);
+        TutorialProcessor.StartTutorials().Forget();
+        Street.Run(1);
+        Assert.False(TutorialProcessor.IsPlaying);
+
+        UserData.Info.AreaLevel = areasAfterwards;
+        Finger.Press("Ok/okBtn");
+
+        Assert.Equal(plays, Street.RunUntil(() => TutorialProcessor.IsPlaying, 2));
+    }
+
     private static TutorialSequence Step(string action, string target = "0", string popup = "0", string pointer = "0") =>
         new()
         {
@@ -107,10 +153,15 @@ public sealed class TutorialRunnerTests
             UnlockSystemId = [],
         };
 
+    private static void Write(string condition, params TutorialSequence[] steps)
+    {
+        TableDataManager.dicTutorialInfo[$"{Lesson}"] = new() { Id = Lesson, TutorialConditionType = condition };
+        foreach (var (index, step) in steps.Index()) TableDataManager.dicTutorialSequence[$"{step.Id = Lesson + index}"] = step;
+    }
+
     private static Task Start(params TutorialSequence[] steps)
     {
-        TableDataManager.dicTutorialInfo[$"{Lesson}"] = new() { Id = Lesson, TutorialConditionType = "none" };
-        foreach (var (index, step) in steps.Index()) TableDataManager.dicTutorialSequence[$"{step.Id = Lesson + index}"] = step;
+        Write("none", steps);
         var run = TutorialProcessor.StartTutorials();
         Street.Run(1);
         return run;

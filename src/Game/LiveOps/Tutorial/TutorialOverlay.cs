@@ -55,9 +55,8 @@ public sealed partial class TutorialOverlay : Canvas
     public void Say(TutorialSequence step, bool veiled = true)
     {
         unmask.IsVeiled = veiled;
-        if (string.IsNullOrEmpty(step.DialogueTextId) || !Enum.TryParse<TutorialDialogPos>(step.DialogueLocation, out var place)) return;
-        if (!TutorialAction.IsSet(step.DialogueLocation)) return;
-        dialog.Place = place;
+        if (string.IsNullOrEmpty(step.DialogueTextId) || !Enum.GetNames<TutorialDialogPos>().Contains(step.DialogueLocation)) return;
+        dialog.Place = Enum.Parse<TutorialDialogPos>(step.DialogueLocation!);
         dialog.WaitsForTouch = step.ActionType == "touch_screen";
         dialog.SetActive(true);
         dialog.Init(TextUtil.GetLocalizingText(step.DialogueTextId));

@@ -44,10 +44,13 @@ public static partial class TutorialProcessor
         await Wait.Frames();
         foreach (var row in TutorialUtil.GetAll().ToArray())
         {
-            if (!TutorialUtil.CanPlayTutorial(row.Id, tutorialId == row.Id).playable) continue;
+            if (!IsDue(row)) continue;
             await Wait.Until(() => IsScreenFree && !IsPlaying && GameController.Initialize);
-            await StartSequences(row);
+            // Another save may have been restored during the wait.
+            if (IsDue(row)) await StartSequences(row);
         }
+
+        bool IsDue(TutorialInfo row) => TutorialUtil.CanPlayTutorial(row.Id, tutorialId == row.Id).playable;
     }
 
     public static async Task StartSequences(TutorialInfo info)

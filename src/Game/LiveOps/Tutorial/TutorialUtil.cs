@@ -17,8 +17,8 @@ public static partial class TutorialUtil
         TableDataManager.dicTutorialSequence.Values.Where(step => step.TutorialInfoId == tutorialId);
 
     /// <summary>The last step of the tutorial that the given one belongs to.</summary>
-    public static TutorialSequence? GetLastSequenceInfo(int sequenceId) =>
-        GetSequenceInfo(sequenceId) is { } known ? StepsOf(known.TutorialInfoId).MaxBy(step => step.Id) : null;
+    public static TutorialSequence GetLastSequenceInfo(int sequenceId) =>
+        StepsOf(KnownStep(sequenceId).TutorialInfoId).MaxBy(step => step.Id)!;
 
     public static UnlockSystem? GetUnlockSystemInfo(string contentsId) => TableDataManager.dicUnlockSystem.GetValueOrDefault(contentsId);
 
@@ -27,11 +27,8 @@ public static partial class TutorialUtil
     public static bool HasClearedTutorial(int tutorialId) => RecordOf(tutorialId)?.IsCompleted == true;
 
     /// <summary>The step recorded last doesn't count yet: a tutorial that was broken off goes on with it.</summary>
-    public static bool HasClearedSequence(int sequenceId)
-    {
-        var step = GetSequenceInfo(sequenceId) ?? throw new ArgumentException($"There is no tutorial step {sequenceId}");
-        return RecordOf(step.TutorialInfoId) is { } record && (record.IsCompleted || record.SequenceId > sequenceId);
-    }
+    public static bool HasClearedSequence(int sequenceId) =>
+        RecordOf(KnownStep(sequenceId).TutorialInfoId) is { } record && (record.IsCompleted || record.SequenceId > sequenceId);
 
     public static int GetCurrSequenceId(int tutorialId) => RecordOf(tutorialId)?.SequenceId ?? tutorialId;
 
@@ -68,6 +65,9 @@ public static partial class TutorialUtil
 
     private static TutorialInfo? RowBefore(TutorialInfo row) =>
         GetAll().Where(other => other.TutorialConditionType != ByCatPoint).TakeWhile(other => other != row).LastOrDefault();
+
+    private static TutorialSequence KnownStep(int sequenceId) =>
+        GetSequenceInfo(sequenceId) ?? throw new ArgumentException($"There is no tutorial step {sequenceId}");
 
     private static UTutorialData? RecordOf(int tutorialId) => UserData.Tutorial.GetTutorialDataWithTutorialInfoId(tutorialId);
 }

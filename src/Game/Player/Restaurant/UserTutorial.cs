@@ -29,13 +29,13 @@ public sealed partial class UserTutorial : UserList<UTutorialData>
 
     public bool TutorialClear(int tutorialId, int sequenceId)
     {
-        if (TutorialUtil.GetLastSequenceInfo(sequenceId) is not { } last) return true;
+        if (TutorialUtil.GetSequenceInfo(sequenceId) is null) return true;
         AddUnlockId(sequenceId);
         var tutorial = GetTutorialDataWithTutorialInfoId(tutorialId);
         var begun = tutorial is not null;
         if (tutorial is null) Records.Add(tutorial = new UTutorialData { Id = tutorialId });
         tutorial.SequenceId = sequenceId;
-        if (sequenceId == last.Id) Complete(tutorial, begun);
+        if (sequenceId == TutorialUtil.GetLastSequenceInfo(sequenceId).Id) Complete(tutorial, begun);
         if (begun)
             CloudServicesController.LogEvent("CLEAR_TUTORIAL_SEQUENCE",
                 ("TUTORIAL_IDX", tutorialId.ToString()), ("TUTORIAL_SEQUENCE", sequenceId.ToString()));
