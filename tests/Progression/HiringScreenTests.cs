@@ -71,6 +71,20 @@ public sealed class HiringScreenTests : IDisposable
         Assert.Equal((false, 1f), (Popups.IsUp(NewCustomerPopup.popupName), guide.Alpha));
     }
 
+    [Fact]
+    public void A_refresh_keeps_the_page_of_cooks_and_the_guide_counts_again_when_its_figures_are_pressed()
+    {
+        OpenCooks();
+        Popups.Get(EmploymentPopup.popupName)!.Get<EmploymentPopup>()!.OnClick();
+        Assert.NotNull(Screens.FindPressable("Employment Popup/chef 1/employmentBtn"));
+
+        EmploymentGuidePopup.Show().Forget();
+        Street.Run(0.5);
+        UserData.Cat.Insert(new UCatData { catType = nameof(CatCategory.Chef) });
+        Finger.Press("Employment Guide Popup/counts");
+        Assert.EndsWith(TextUtil.Format("employment_guide_chef_count", 1), ((Label)Screens.FindByName("countText")!).Text);
+    }
+
     private static void OpenCooks()
     {
         EmploymentPopup.Show().Forget();

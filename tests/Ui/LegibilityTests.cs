@@ -25,7 +25,7 @@ public sealed class LegibilityTests
     }
 
     [Fact]
-    public void Only_the_developers_tools_are_missing_from_the_list_of_screens() => Assert.Equal(
+    public void A_players_build_can_show_every_screen_but_the_developers_desk() => Assert.Equal(
         [DeveloperPopup.popupName],
         PopupList.AtHand.Keys.Concat(PopupList.Loaded.Keys).Except(ScreenList.All.Select(screen => screen.Name)));
 

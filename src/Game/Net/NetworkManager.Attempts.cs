@@ -19,7 +19,7 @@ public static partial class NetworkManager
                 failures = 0;
             }
             failures++;
-            CDebug.Log($"{request.Address} 에 대한 Request 실패 - {failures} 번째 재시도.");
+            Watch("NETWORK_FAILED", $"{request.Address} 에 대한 Request 실패 - {failures} 번째 재시도.");
             await Wait.Real(failures);
         }
     }
@@ -27,7 +27,9 @@ public static partial class NetworkManager
     private static async Task<ServerCommonRsp> Attempt(WebRequest request, string encryptKey)
     {
         var carrier = client ??= new WebClient();
+        var sent = Clocks.Real;
         var rsp = await OffThread.Run(() => ServerUtil.ServerData(carrier.Send(request), encryptKey));
+        Watch("NETWORK_RSP_TIME", $"RSP TIME! {TimeSpan.FromSeconds(Clocks.Real - sent)}");
         if (ServerUtil.isRspOK(rsp)) CommonNetworkPacketLogic(rsp);
         if (rsp.exitSignal) await CommonResponseErrorCheck(rsp);
         if (rsp.hasError && !string.IsNullOrWhiteSpace(rsp.message)) await OverEverything(OkPopup.Tell(rsp.message));

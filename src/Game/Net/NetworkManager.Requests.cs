@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Text.Json.Nodes;
 
 namespace LadleLane.Game;
@@ -35,11 +36,13 @@ public static partial class NetworkManager
         await Wait.Frames();
         await Wait.Until(() => line.Peek() == number);
         ProcessingNetworkPacket = true;
-        CDebug.Log($"ADD QUEUE : {number} | URL : {url}.");
+        Watch("NETWORK_ADD_QUEUE", $"ADD QUEUE : {number} | URL : {url}.");
         try
         {
             var encryptKey = networkUri == NetworkMode.Default ? defaultKey : korvaKey;
-            return await ReqServerData(Prepare(url, node, methods, encryptKey), encryptKey, maxRetriesCount, autoRetryInfinity);
+            var rsp = await ReqServerData(Prepare(url, node, methods, encryptKey), encryptKey, maxRetriesCount, autoRetryInfinity);
+            Watch("NETWORK_RSP_PROCESSED", $"{number} SEQ 처리 완료");
+            return rsp;
         }
         finally
         {
@@ -65,6 +68,10 @@ public static partial class NetworkManager
     private static string defaultKey => ProjectConfig.Instance.serverPassphrase;
 
     private static string korvaKey => ProjectConfig.Instance.publisherPassphrase;
+
+    /// <summary>A line in the developers' log that can be searched for by its name.</summary>
+    [Conditional("DEBUG_ENABLED")]
+    private static void Watch(string name, string value) => CDebug.Log($"{name} = {value}");
 
     private static WebRequest Prepare(string url, JsonObject node, HTTPMethods method, string encryptKey)
     {

@@ -35,6 +35,11 @@ public sealed class DeveloperPopup : UIPopupCommon
         }
     }
 
+#if DEVELOPER
+    [Shown(popupName)]
+    private static Task ShowConsole() => Show(Page.Console);
+#endif
+
     private static Column Buttons()
     {
         var page = new Column("buttons") { Gap = 14, Align = 0 };

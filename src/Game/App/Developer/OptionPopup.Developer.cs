@@ -1,17 +1,19 @@
 namespace LadleLane.Game;
 
+/// <summary>The way from the options to the developers' panel. A player's build doesn't even make its widgets.</summary>
 public sealed partial class OptionPopup
 {
-    private OptionDevView? devView;
+    private TextButton? goDevViewBtn;
+    private OptionDevView? goDevView;
 
-    public void OnClickDevBtn() => devView?.SetActive(true);
+    public void OnClickDevBtn() => goDevView?.SetActive(true);
 
-    protected override void Awake()
+    private void RefreshSeasonEventBtn()
     {
-        if (!OptionDevView.IsAllowed) return;
-        var goDevBtn = Popup.Container.Add(DevWidgets.Key("Dates and clock", OnClickDevBtn, "goDevBtn"));
-        goDevBtn.Anchor = Anchor.Bottom;
-        goDevBtn.Offset = new Vector2(0, -30);
-        devView = Popup.Container.Add(new OptionDevView());
+        if (!OptionDevView.IsAllowed || goDevViewBtn is not null) return;
+        goDevViewBtn = Popup.Container.Add(DevWidgets.Key("Dates and clock", OnClickDevBtn, "goDevBtn"));
+        goDevViewBtn.Anchor = Anchor.Bottom;
+        goDevViewBtn.Offset = new Vector2(0, -30);
+        goDevView = Popup.Container.Add(new OptionDevView());
     }
 }

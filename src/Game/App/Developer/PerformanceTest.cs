@@ -15,15 +15,19 @@ public sealed class PerformanceTest : Column
         Stretch = true;
         Align = 0;
         Gap = 20;
-        AddCount("Walking cats", new TextInput("_inputField"), count => Change(_spawnedCat, "Stress_Cat", count));
+        AddCount("Walking cats", new TextInput("_inputField"), SpawnCatWithCount);
         Add(spawnCatText);
-        AddCount("Models", new TextInput("_inputField2"), count => Change(_spawnedCat2, "Dish_Udon", count));
+        AddCount("Models", new TextInput("_inputField2"), SpawnCat2WithCount);
         Add(spawnObjectText);
         AddCount("Obstacles", new TextInput("_inputFieldObject") { Validator = GlimmerTextInputValidator.Validate }, SpawnObjectWithCount);
         ShowCounts();
     }
 
     private static Vector3 Anywhere => new(Chance.Range(-Reach, Reach), 0, Chance.Range(-Reach, Reach));
+
+    public void SpawnCatWithCount(int count) => Change(_spawnedCat, "Stress_Cat", count);
+
+    public void SpawnCat2WithCount(int count) => Change(_spawnedCat2, "Dish_Udon", count);
 
     /// <summary>Obstacles stay, so there are only so many.</summary>
     public void SpawnObjectWithCount(int count)

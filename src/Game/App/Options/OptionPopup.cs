@@ -16,6 +16,7 @@ public sealed partial class OptionPopup : UIPopupCommon, IOnClickBack
         var (page, popup) = await UIPopupCommonExtensions.Show<OptionPopup>(popupName);
         page.Init();
         popup.Show();
+        page.RefreshSeasonEventBtn();
     }
 
     public void Init()

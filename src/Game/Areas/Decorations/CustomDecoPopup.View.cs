@@ -3,12 +3,11 @@ namespace LadleLane.Game;
 public sealed partial class CustomDecoPopup
 {
     public const string GuidePortrait = "Photo_Cat_Painter";
-    private const float TabWidth = 186;
 
-    private static readonly (string Category, string Text)[] categories =
+    private readonly CustomDecoCategoryTab[] categories =
     [
-        (FirstTab, "deco_tab_small"), ("2x2", "deco_tab_medium"), ("3x3", "deco_tab_large"),
-        ("SP", "deco_tab_special"), ("EVENT", "deco_tab_event"),
+        new(FirstTab, "deco_tab_small"), new("2x2", "deco_tab_medium"), new("3x3", "deco_tab_large"),
+        new("SP", "deco_tab_special"), new("EVENT", "deco_tab_event"),
     ];
 
     private readonly PopupCard card = new("hud_deco", 1000, 1490) { Offset = new Vector2(0, 50) };
@@ -23,8 +22,20 @@ public sealed partial class CustomDecoPopup
         AddCard(card).Ribbon.Size = card.Ribbon.Size with { X = 520 };
         card.Body.Add(list);
         card.Add(tabs);
-        foreach (var (category, text) in categories) tabs.Add(new TabButton(category, text, TabWidth), null);
-        tabs.Chosen += index => ChangeTab(categories[index].Category);
+        foreach (var tab in categories) tabs.Add(tab, null);
+        tabs.Chosen += index => ChangeTab(categories[index].category);
+    }
+}
+
+public sealed class CustomDecoCategoryTab(string category, string text) : TabButton(category, text, 186)
+{
+    public string category => Name;
+
+    /// <summary>It bounces also when no finger chose it, to tell where the catalogue has opened.</summary>
+    public void OnToggle(bool on)
+    {
+        if (on) ButtonAnimationUtil.ButtonAnimation(this);
+        IsOn = on;
     }
 }
 

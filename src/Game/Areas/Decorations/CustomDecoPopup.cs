@@ -31,7 +31,8 @@ public sealed partial class CustomDecoPopup : UIPopupCommon, IUI_Popup_ShortCut,
 
     public void ChangeTab(string category)
     {
-        tabs.Choose(Array.FindIndex(categories, tab => tab.Category == category));
+        tabs.Choose(Array.FindIndex(categories, tab => tab.category == category));
+        foreach (var tab in categories) tab.OnToggle(tab.category == category);
         allDeco = DecoUtil.GetDecoDataWithCategoryId(category);
         list.Cells = this;
     }

@@ -8,6 +8,7 @@ public sealed partial class KorvaUtilSample
 
     protected override void Awake()
     {
+        CDebug.Log("The publisher's sample connects");
         var settings = ProjectConfig.Instance;
         KorvaHttpsObject.Instance.setCheckApply(true);
         KorvaHttpsObject.Instance.setKorvaService(settings.publisherUrl, settings.publisherService, settings.publisherPassphrase);
@@ -21,6 +22,8 @@ public sealed partial class KorvaUtilSample
         ground.Add(objResult);
         BtnBack();
     }
+
+    protected override void Start() => CDebug.Log("The publisher's sample is ready");
 
     private static TextButton ButtonFor(Action function)
     {

@@ -37,6 +37,7 @@ public sealed partial class KorvaUtilSample : Behaviour
 
     private void Await(int requestId)
     {
+        CDebug.Log($"Request {requestId}; mails known: {mailId}");
         ShowResult(true);
         txtResult.Text = "접속중.....";
         _korvaRequestId = requestId;

@@ -37,7 +37,9 @@ public sealed class EmploymentGuidePopup : UIPopupCommon
             Anchor = Anchor.Fill, Size = new Vector2(-40, -90), Offset = new Vector2(0, 30), Gap = 30,
         });
         page.Add(tipText);
-        page.Add(new Panel("counts", Looks.Field) { Size = new Vector2(840, 170) }).Add(countText);
+        var counts = page.Add(new Button("counts") { Size = new Vector2(840, 170) });
+        counts.Add(new Panel("field", Looks.Field) { Anchor = Anchor.Fill, BlocksPresses = false }).Add(countText);
+        counts.Clicked += OnClick;
     }
 
     protected override void OnHide()

@@ -24,7 +24,18 @@ public sealed class WorldAnimPopup : SceneSingletonPersistent<WorldAnimPopup>
         if (Instance != this) return;
         touchAnim = new Burst("touchAnim", "star", 5, 80, 34) { HasRing = false };
         for (var i = 0; i < 4; i++) upgradeAnim.Add(new Burst("upgradeAnim", "star", 10, 250, 64));
+        Init();
+    }
+
+    private void Init()
+    {
         G.Msg.Receive<OnShowAnim>().Subscribe(message => ShowAnim(message.animName, message.parentObj)).RegisterTo(Alive);
+        InitOnTitleScene();
+    }
+
+    /// <summary>The mouse is the finger in every scene, so the street needs no watch of its own.</summary>
+    private void InitOnTitleScene()
+    {
         Input.Touched += point => (downPos, downTime) = (point, Clocks.Unscaled);
         Input.Lifted += Lift;
     }

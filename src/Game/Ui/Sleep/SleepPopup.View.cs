@@ -6,13 +6,13 @@ public sealed partial class SleepPopup : IScrollCells
 
     private static readonly PanelLook night = new(Tone.Of("midnight"), 0), field = new(Tone.Of("twilight"), 48);
 
-    private readonly Label timerText = new("timerText")
+    private readonly SleepPopup_TimerModule timerModule = new()
     {
         Anchor = Anchor.Top, Offset = new Vector2(0, 750), Size = new Vector2(800, 130), LetterSize = 110, Colour = Tone.Cream,
     };
     private readonly Panel earnings = new("earnings", field) { Anchor = Anchor.Top, Offset = new Vector2(0, 940) };
     private readonly ScrollList scroller = new("scroller") { Anchor = Anchor.Fill, Size = new Vector2(-40) };
-    private readonly SlideKnob offModule = new("offModule", "icon_catpoint") { Anchor = Anchor.Bottom, Offset = new Vector2(0, -130) };
+    private readonly SleepPopup_ModeOffModule offModule = new() { Anchor = Anchor.Bottom, Offset = new Vector2(0, -130) };
 
     int IScrollCells.Count => SleepUtil.GetItemsCount();
 
@@ -31,14 +31,14 @@ public sealed partial class SleepPopup : IScrollCells
         var ground = Popup.Container.Add(new Panel("night", night) { Anchor = Anchor.Fill });
         var page = ground.Add(new Widget("page") { Size = new Vector2(DesignCanvas.Width, DesignCanvas.Height) });
         page.Add(new SleepingCat("cat") { Anchor = Anchor.Top, Offset = new Vector2(0, 300) });
-        page.Add(timerText);
+        page.Add(timerModule);
         page.Add(earnings).Add(scroller);
         page.Add(new Label("hint")
         {
             Anchor = Anchor.Bottom, Offset = new Vector2(0, -300), Size = new Vector2(900, 110), LetterSize = 38, EvenLines = true,
             Colour = Tone.Of("clay"),
         }).Localise("sleep_hint");
-        page.Add(offModule).Slid += Popup.Hide;
+        page.Add(offModule).OnComplete += Popup.Hide;
         scroller.Cells = this;
     }
 

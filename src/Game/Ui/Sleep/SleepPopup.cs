@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LadleLane.Game;
 
 /// <summary>Saves power while nobody plays: the street isn't drawn, the sound fades, and a list tells what comes in.</summary>
@@ -30,12 +28,12 @@ public sealed partial class SleepPopup : UIPopupCommon
         base.OnShow();
         asleep = new CancellationTokenSource();
         SleepUtil.Init();
-        offModule.GoBack(0);
+        offModule.InitUnlockButton();
+        timerModule.InitTimer();
         RefreshScroller();
         SleepUtil.OnScrollItemLengthChanged += RefreshScroller;
         UserData.Inventory.OnAddItem += SleepUtil.AddItem;
         RewardTransactor.OnCurrencyAdd += SleepUtil.AddItem;
-        CountSeconds(asleep.Token).Forget();
         KeepFrameRateLow(asleep.Token).Forget();
         LeaveStreetDark(asleep.Token).Forget();
         Fade(0);
@@ -45,22 +43,14 @@ public sealed partial class SleepPopup : UIPopupCommon
     protected override void OnHide()
     {
         base.OnHide();
+        timerModule.StopTimer();
         asleep?.Cancel();
         SleepUtil.OnScrollItemLengthChanged -= RefreshScroller;
         UserData.Inventory.OnAddItem -= SleepUtil.AddItem;
         RewardTransactor.OnCurrencyAdd -= SleepUtil.AddItem;
         Clocks.FrameRate = Preferences.File.GetInt("FPS", 60);
         Fade(1);
-        SetStreetVisible(true);
-    }
-
-    private async Task CountSeconds(CancellationToken token)
-    {
-        for (var time = 1; ; time++)
-        {
-            timerText.Text = TimeSpan.FromSeconds(time).ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
-            await Wait.Seconds(1, token);
-        }
+        SetMainCameraActive(true);
     }
 
     /// <summary>Others may have set it to something else meanwhile.</summary>
@@ -76,12 +66,12 @@ public sealed partial class SleepPopup : UIPopupCommon
     private static async Task LeaveStreetDark(CancellationToken token)
     {
         await Wait.Unscaled(1, token);
-        SetStreetVisible(false);
+        SetMainCameraActive(false);
     }
 
-    private static void SetStreetVisible(bool visible)
+    private static void SetMainCameraActive(bool active)
     {
-        if (MainCameraController.Instance?.camera is { } camera) camera.Enabled = visible;
+        if (MainCameraController.Instance?.camera is { } camera) camera.Enabled = active;
     }
 
     private void Fade(float volume)

@@ -29,7 +29,7 @@ public sealed class DealerCat : Behaviour
     {
         if (state != eDealerCatState.None) return;
         state = eDealerCatState.Sale;
-        DealerSpeechBubble.Instance?.TraceTarget(Object);
+        DealerSpeechBubbleSequence();
         var token = Visits.Renew(ref _ctsMove);
         await Visits.Forever(() => Stroll(token), token);
     }
@@ -58,6 +58,8 @@ public sealed class DealerCat : Behaviour
         if (Instance == this) Instance = null;
         _ctsMove?.Cancel();
     }
+
+    private void DealerSpeechBubbleSequence() => DealerSpeechBubble.Instance?.TraceTarget(Object);
 
     private async Task Stroll(CancellationToken token)
     {

@@ -17,8 +17,9 @@ public sealed class DealerCatController : SceneSingletonCanDestroy<DealerCatCont
     private static async Task Visit(CancellationToken token)
     {
         await WaitForHisTime(token);
+        var business = Props.Template("Dealer_Business").Create();
         var cat = await VisitingCat.Make("Cha_ThinCat", "[Special] Dealer Cat");
-        var dealer = Props.Make("Dealer_Business", cat.Object).Get<DealerCat>()!;
+        var dealer = cat.Object.Add(business).Get<DealerCat>()!;
         await Visits.Guarded(() => WalkToStand(cat), token);
         Instance?.OnStateChangedAction?.Invoke();
         await Visits.Guarded(() => Visits.Teach(DealerUtil.Tutorial, () => true, token), token);

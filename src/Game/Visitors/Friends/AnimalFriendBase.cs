@@ -31,7 +31,7 @@ public abstract class AnimalFriendBase : Behaviour
         {
             if (field == value) return;
             field = value;
-            if (value is { } point) ai!.SearchPath(point);
+            SeekerPathUpdate();
         }
     }
 
@@ -105,6 +105,11 @@ public abstract class AnimalFriendBase : Behaviour
     {
         Halt();
         _cts?.Cancel();
+    }
+
+    private void SeekerPathUpdate()
+    {
+        if (target is { } point) ai!.SearchPath(point);
     }
 
     private void Halt()

@@ -45,7 +45,11 @@ public static partial class AnimalFriendUtil
     }
 
     [FreshStart]
-    public static void InitializeOnLoad() => OnChangedActive_CottonCandy = OnChangedRewardableState = OnChangedActive_ThiefMole = null;
+    public static void InitializeOnLoad()
+    {
+        OnChangedActive_CottonCandy = OnChangedRewardableState = OnChangedActive_ThiefMole = null;
+        thiefmoleDeathReward = null;
+    }
 
     private static void RepairCounts(UAnimalFriendData owned)
     {

@@ -6,7 +6,6 @@ public sealed class AF_ThiefMole : AnimalFriendBase
     private const float SurpriseTime = 0.5f, FallTime = 2, BoxTime = 1;
 
     private CancellationTokenSource? _clickCTS;
-    private RewardData deathReward = new();
     private int clickCount, deathClickCount;
 
     public required ObjectTemplate giftBox;
@@ -33,7 +32,7 @@ public sealed class AF_ThiefMole : AnimalFriendBase
     {
         Instance = this;
         deathClickCount = DefaultUtil.GetDefaultIntValue("thiefmole_click_count", 0);
-        deathReward = AnimalFriendUtil.GetThiefMoleDeathReward();
+        AnimalFriendUtil.ResetThiefMoleDeathReward();
         VisitorTap.On(Object, () => OnTouched().Forget());
         ThiefMoleSpeechBubble.Instance?.TraceTarget(Object);
         SoundController.PlaySfx("Mole_Arrives", true);
@@ -77,7 +76,8 @@ public sealed class AF_ThiefMole : AnimalFriendBase
 
     private async Task GiveUpTheLoot()
     {
-        Drop(deathReward, shown: deathReward.ItemCount);
+        var loot = AnimalFriendUtil.GetThiefMoleDeathReward();
+        Drop(loot, shown: loot.ItemCount);
         var box = Pool.Spawn(giftBox, AnimalFriendController.Instance?.Object, Object.Position).Get<AF_ThiefMole_GiftBox>()!;
         box.Init();
         await Wait.Unscaled(BoxTime, Alive);

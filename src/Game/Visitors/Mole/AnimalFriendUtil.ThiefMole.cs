@@ -7,6 +7,8 @@ public static partial class AnimalFriendUtil
 
     private const int ThiefMoleTutorial = 40000, FirstMoleSeconds = 180, DeathServings = 5;
 
+    private static RewardData? thiefmoleDeathReward;
+
     public static Action? OnChangedActive_ThiefMole;
 
     public static int ThiefMoleDayLimit => DefaultUtil.GetDefaultIntValue("thiefmole_day_limit", 0);
@@ -46,7 +48,10 @@ public static partial class AnimalFriendUtil
         return new RewardData("gold", Chance.Range(least, most) * UserData.Info.CatPoint);
     }
 
-    public static RewardData GetThiefMoleDeathReward() => new("gold", DeathServings * Visits.Income);
+    /// <summary>A mole carries what the restaurant earned when it came.</summary>
+    public static void ResetThiefMoleDeathReward() => thiefmoleDeathReward = new RewardData("gold", DeathServings * Visits.Income);
+
+    public static RewardData GetThiefMoleDeathReward() => thiefmoleDeathReward ?? new RewardData("gold", 0);
 
     public static RewardData GetThiefMoleGiftReward()
     {
