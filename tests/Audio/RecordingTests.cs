@@ -44,7 +44,7 @@ public sealed partial class RecordingTests : IDisposable
             .Select(found => found.Groups["name"].Value)
             .ToHashSet();
         Assert.Superset(new HashSet<string> { "SFX_Touch", "Demo_v5", "SFX_Meow" }, named);
-        Assert.Empty(named.Except(groups.Keys));
+        Assert.Empty(named.Union(Enum.GetNames<eSFX>()).Except(groups.Keys));
     }
 
     private static float Step(float[] samples, int at) => Math.Abs(samples[at] - samples[at - 1]);

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Runtime.CompilerServices;
 using SkiaSharp;
 
@@ -38,6 +39,7 @@ public class HelperTests
         Is(3, numbers.SumToEx(1));
         Is(10, numbers.SumToEx(10));
         Is(10, numbers.SumToEx(-1));
+        Is(10, numbers.SumToEx(int.MaxValue));
         Is(null, new List<int>().SkipEx(1));
         Are([], numbers.SkipEx(5));
         Are(numbers, numbers.SkipEx(-1));
@@ -102,6 +104,38 @@ public class HelperTests
     }
 
     [Fact]
+    public void Enum_maps_and_sets_serve_as_ordinary_collections()
+    {
+        var drawer = new EnumDictionary<Paw, string> { [Paw.None] = "sock", [Paw.Both] = "mitten" };
+        var keys = drawer.Keys;
+        drawer.Add(KeyValuePair.Create(Paw.Left, "shoe"));
+        Is(false, drawer.Remove(KeyValuePair.Create(Paw.Both, "sock")));
+        Is(true, drawer.Remove(KeyValuePair.Create(Paw.Both, "mitten")));
+        Are([Paw.None, Paw.Left], keys.ToList());
+        Are([new(Paw.None, "sock"), new(Paw.Left, "shoe")], drawer.ToList());
+        Assert.Throws<NotSupportedException>(((ICollection<Paw>)keys).Clear);
+
+        IDictionary untyped = drawer;
+        untyped[Paw.Right] = "glove";
+        Is("glove", drawer[Paw.Right]);
+        Is(null, untyped[Paw.Both]);
+        Assert.Throws<InvalidCastException>(() => untyped.Remove("Left"));
+        Assert.Throws<ArgumentException>(() => untyped.Add(Paw.Both, 7));
+        var walk = untyped.GetEnumerator();
+        while (walk.MoveNext()) Is(untyped[walk.Key], walk.Value);
+        walk.Reset();
+        Is(new DictionaryEntry(Paw.None, "sock"), walk.MoveNext() ? walk.Entry : default);
+
+        var paws = new EnumHashSet<Paw>([Paw.None, Paw.Both]);
+        var some = new Paw[3];
+        paws.CopyTo(some, 1, 1);
+        Are([Paw.Left, Paw.None, Paw.Left], some);
+        paws.SymmetricExceptWith([Paw.Both, Paw.Right]);
+        Are([Paw.None, Paw.Right], paws.ToList().Order());
+        Done();
+    }
+
+    [Fact]
     public void Numbers_and_texts()
     {
         foreach (var (value, grade) in new[] { (5f, 0), (10, 0), (15, 1), (30, 2), (31, 3) })
@@ -118,6 +152,8 @@ public class HelperTests
         Is(7f, new Vector2(3, 7).LerpFromXY(2));
         Is((0.75f, 0.5625f), (Ease.InQuad.FlipValue()(0.5f), Ease.InQuad.FlipTime()(0.25f)));
         Is("cdef", "abcdef".CutRange(2, 10));
+        Is("cdef", "abcdef".CutRange(2, int.MaxValue));
+        Is(1e40, 0.5f.Lerp(0, 2e40));
         Is(5, "고양 ".ByteLength());
         Is("<color=red>a</color>", "a".Color().Red);
         Is("<color=#FF000080>a</color>", "a".Color(new SKColor(255, 0, 0, 128)));
@@ -179,11 +215,11 @@ public class HelperTests
         TweenManager.DoSequence(
             () => ended.Add("all"),
             () => TweenManager.DoLocalMoveX(panel, 9, 1, Ease.Linear, () => ended.Add("x")),
-            () => TweenManager.DoFade(panel, 0, 1, Ease.Linear, done: () => ended.Add("fade"))).Forget();
+            () => TweenManager.DoFade(panel, 0, 1, Ease.Linear, false, () => ended.Add("begun"), () => ended.Add("fade"))).Forget();
         TestGame.Run(1.5, frame: 0.1);
         Is((9f, true), (panel.LocalPosition.X, panel.Alpha is > 0 and < 1));
         TestGame.Run(1, frame: 0.1);
-        Are(["x", "fade", "all"], ended);
+        Are(["x", "begun", "fade", "all"], ended);
         Is(1f, panel.Alpha);
         Done();
     }
@@ -208,6 +244,9 @@ public class HelperTests
         cell.TweenMove(new Vector3(0, 1, 4), speed: 2).Ease(Ease.Linear);
         TestGame.Run(1, frame: 0.1);
         Is(2f, MathF.Round(cell.Position.Z, 3));
+        var box = (BoxCollider)cell.AddOrGetComponent(typeof(BoxCollider));
+        Is<Behaviour>(box, cell.AddOrGetComponent(typeof(BoxCollider)));
+        Is((true, false), (box.IsPointInside(new Vector3(0, 1, 2.4f)), box.IsPointInside(new Vector3(0, 1, 2.6f))));
         var tokens = button.CTSContainer();
         var (whenOff, whenGone, both) =
             (tokens.GetCT(), tokens.GetCT(CTSContainer.CancelFlags.OnDestory), tokens.GetCT(CTSContainer.CancelFlags.All));

@@ -75,6 +75,18 @@ public sealed class AssetTests
         Assert.Contains(0.5f, shares);
     }
 
+    [Fact]
+    public async Task Fetched_files_stay_while_they_are_in_use_and_go_with_the_whole_cache()
+    {
+        AssetAddressUtil.Delivery = new SlowDelivery(fails: false);
+        AssetAddressUtil.SetDownLoad("Effect");
+        TestGame.Run(2, 0.1);
+        await AssetAddressUtil.ClearDependencyCache("Effect");
+        Assert.False((await AssetAddressUtil.GetDownloadInfo(["Effect"])).needDownload);
+        await AssetAddressUtil.ClearDependencyCacheAll();
+        Assert.Equal(100, (await AssetAddressUtil.GetDownloadInfo(["Effect"])).totalSize);
+    }
+
     private static bool? Outcome(Task<bool> download) => download.IsCompletedSuccessfully ? download.Result : null;
 
     private static T? Load<T>(string address, bool stays = false) where T : class =>
@@ -88,15 +100,24 @@ public sealed class AssetTests
 
     private sealed class SlowDelivery(bool fails) : IAssetDelivery
     {
-        public Task<long> MissingBytes(IReadOnlyCollection<string> groups) => Task.FromResult(100L);
+        private long missing = 100;
+
+        public Task<long> MissingBytes(IReadOnlyCollection<string> groups) => Task.FromResult(missing);
 
         public async Task Fetch(IReadOnlyCollection<string> groups, Action<long> arrived)
         {
             arrived(50);
             await Wait.Seconds(1);
             if (fails) throw new IOException("The line is cut");
+            missing = 0;
         }
 
-        public Task Forget(IReadOnlyCollection<string> groups) => Task.CompletedTask;
+        public Task Forget(IReadOnlyCollection<string> groups) => throw new IOException("Its assets are loaded");
+
+        public Task ForgetAll()
+        {
+            missing = 100;
+            return Task.CompletedTask;
+        }
     }
 }

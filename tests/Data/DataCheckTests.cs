@@ -30,6 +30,7 @@ public sealed class DataCheckTests : IDisposable
     [InlineData("Localize", "OK", "ja", "\"\\ud808\\udc00\"", "no font can write")]
     [InlineData("DefaultInfo", "eat_time", "data", "[\"2.5\"]", "whole number")]
     [InlineData("DefaultInfo", "sleep_mode_cool_time", "data", "[\"0\"]", "above 0")]
+    [InlineData("DefaultInfo", "fatcat_wait_food_time", "data", "[\"36\"]", "longer than a day")]
     [InlineData("BelongingsGachaInfo", "acc001", "weighted", "-1", "below 0")]
     [InlineData("GuideMission", "3", "missionIdx", "4", "without gaps")]
     [InlineData("AchievementInfo", "802", "achievement_count", "1", "asks for more")]
@@ -45,5 +46,15 @@ public sealed class DataCheckTests : IDisposable
         mistake.Write(table + ".json", $$"""{ "{{row}}": { "{{column}}": {{value}} } }""");
         TestTables.Load(mistake.Tables);
         Assert.Contains(DataCheck.Run(), found => found.Contains(table) && found.Contains(fault));
+    }
+
+    [Fact]
+    public void A_table_without_rows_is_named()
+    {
+        using var bare = new TableFolder();
+        bare.Load();
+        var faults = new Faults();
+        ColumnCheck.Run(faults);
+        Assert.Contains("RamenCombo.json: has no rows", faults.Found);
     }
 }

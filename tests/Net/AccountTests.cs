@@ -149,5 +149,7 @@ public sealed class AccountTests : Online
         }
 
         public Task Forget(IReadOnlyCollection<string> groups) => Task.CompletedTask;
+
+        public Task ForgetAll() => Task.CompletedTask;
     }
 }

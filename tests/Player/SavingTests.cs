@@ -287,7 +287,7 @@ public class SavingTests
     [Fact]
     public void Every_part_has_its_lasting_place()
     {
-        ServerEncryptController.ServerRandomKey = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghi";
+        ProjectConfig.Instance.serverRandomKey = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghi";
         Assert.Equal("_a1/65666768697071727374858497909798991001011021031041059597499711697.bytes", UserData.Table.fileName);
         Assert.Equal(UserData.Info.fileName, UserData.Inventory.fileName);
         Assert.Equal(22, UserData.AllUserBase.Select(part => part.Part.fileName).Distinct().Count());

@@ -35,6 +35,7 @@ public static class RamenSounds
         ["ramen_following"] = Pour,
         ["ramen_combo1"] = () => Notes(0.05, "C5", "E5", "G5"),
         ["ramen_combo2"] = () => Notes(0.045, "G5", "A5", "C6", "E6", "G6"),
+        ["ramen_combo3"] = () => Notes(0.04, "C6", "D6", "E6", "G6", "A6", "C7").With(Coins(3), 0.2),
         ["ramen_result"] = () => Notes(0.11, "C5", "E5", "G5", "E5", "A5", "G5", "C6").With(Coins(7), 0.7),
         ["ramen_burnt"] = () => Notes(0.14, "E4", "C#4").Add(0, 0.8, Noise(1800, 7000).Shaped(t => Soft(t, 0.03) * Fade(t, 0.2)), 0.7),
         ["ramen_trash"] = () => new Track(0.4).Add(0, 0.3, Drum(95), 0.8).Add(0.09, 0.12, Wood(310), 0.6).Add(0.17, 0.1, Wood(370), 0.3),

@@ -5,16 +5,10 @@ namespace LadleLane.Game;
 /// <summary>Where each part of the player's data lies on the disk, and how it is written there.</summary>
 public static class ServerEncryptController
 {
-    private const string LastingRandomKey = "kT4wNq8ZrJ2mVx7BsLc9HfYd3GpAe6RuQ5t";
-
     /// <summary>File names end at 255 characters, extensions included. Only a very long account id comes near that.</summary>
     private const int LongestName = 222;
 
-    /// <summary>
-    /// 35 characters that hide which file holds what. With any other value no save from before is found, so whoever
-    /// gives the game away with another one must keep that for good.
-    /// </summary>
-    public static string ServerRandomKey { get; set; } = LastingRandomKey;
+    public static string ServerRandomKey => ProjectConfig.Instance.serverRandomKey;
 
     /// <summary>Gives the folder that saves go to; tests put a failing disk in its place.</summary>
     public static Func<string, IFiles> Disk { get; set; } = OpenDisk;
@@ -57,7 +51,6 @@ public static class ServerEncryptController
     public static void Reset()
     {
         OpenAccount = "";
-        ServerRandomKey = LastingRandomKey;
         Disk = OpenDisk;
         Saves = new SaveStore(OpenDisk(""));
     }

@@ -1,6 +1,6 @@
 namespace LadleLane.Tests;
 
-/// <summary>The few kinds of rules that most tables need. All hold for a table without rows.</summary>
+/// <summary>The few kinds of rules that most tables need.</summary>
 internal sealed class CheckedTable<T>(Table<T> table, Faults faults) where T : class
 {
     private static string Name => typeof(T).Name;
@@ -24,9 +24,6 @@ internal sealed class CheckedTable<T>(Table<T> table, Faults faults) where T : c
             if (!table.ContainsKey(key)) faults.Add(Name, $"row \"{key}\" is missing, and code asks for it");
         return this;
     }
-
-    /// <summary>For tables that stay empty until their feature is there.</summary>
-    public CheckedTable<T> OnceFilledHas(params string[] keys) => table.Count == 0 ? this : Has(keys);
 
     /// <summary>1, 2, 3 ... in the order of the file.</summary>
     public CheckedTable<T> CountsUp(string column, Func<T, int> number, int from = 1)

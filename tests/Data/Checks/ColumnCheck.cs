@@ -9,6 +9,8 @@ internal static class ColumnCheck
     public static void Run(Faults faults)
     {
         foreach (var row in faults.Rows) Check(row, faults);
+        for (var table = TableID.None + 1; table < TableID.Max; table++)
+            if (!faults.Rows.Exists(row => row.Table == table)) faults.Add(table.ToString(), "has no rows");
         foreach (var file in faults.Rows.Select(row => row.File).Where(file => file.Contains('/')).Except(TableFiles.Listed))
             faults.Found.Add($"{file}: needs a line in assets/tables/{TableFiles.ListName}");
     }

@@ -14,7 +14,7 @@ internal static class MinigameRules
         Fishing(faults);
         faults.Of(TableDataManager.dicFountain)
             .Draws("weighted", row => row.Weighted)
-            .OnceFilledHas("gold")
+            .Has("gold")
             .Each("max_count", row => row.MinCount < row.MaxCount, "must be above \"min_count\": the most itself is never drawn");
         faults.Of(TableDataManager.dicOnigiriProb)
             .Rises("range", row => row.Range, "a later row goes further")
@@ -58,9 +58,9 @@ internal static class MinigameRules
     private static void Ramen(Faults faults)
     {
         faults.Of(TableDataManager.dicRamenDefault)
-            .OnceFilledHas(ramen)
+            .Has(ramen)
             .Each("data", row => row.Id != "ramen_heart_refill_time" || int.Parse(row.Data[0]) < 60, "the hearts' clock shows no hours");
-        faults.Of(TableDataManager.dicRamenCombo).OnceFilledHas([.. Enumerable.Range(0, ComboMeter.MaxComboCount + 1).Select(n => $"{n}")]);
+        faults.Of(TableDataManager.dicRamenCombo).Has([.. Enumerable.Range(0, ComboMeter.MaxComboCount + 1).Select(n => $"{n}")]);
         FromTheStart(TableDataManager.dicRamenEnterTerm, row => row.StageCount);
         FromTheStart(TableDataManager.dicRamenOrderCount, row => row.StageCount)
             .Each("order_value", row => row.OrderValue is >= 1 and <= 3, "a bubble holds one to three dishes");

@@ -11,6 +11,16 @@ internal static class TuningRules
             "add_star_level", "offline_rate",
         ];
 
+    /// <summary>A day in each one's unit. A start takes a longer wait for a clock that was wrong, and ends it.</summary>
+    private static readonly Dictionary<string, int> longestWait = new()
+    {
+        ["fatcat_wait_food_time"] = 24,
+        ["capture_cool_time"] = 24 * 60,
+        ["default_bait_cool_time"] = 24 * 60,
+        ["fountain_coin_refill_time"] = 24 * 60,
+        ["riceball_game_coin_gain_time"] = 24 * 60 * 60,
+    };
+
     public static void Run(Faults faults)
     {
         var tuning = faults.Of(TableDataManager.dicDefaultInfo)
@@ -20,6 +30,7 @@ internal static class TuningRules
                 || int.TryParse(row.Data[0], CultureInfo.InvariantCulture, out _), "is read as a whole number")
             .Each("data", row => !FixedNames.Decimals.Contains(row.Id) || Number(row) is not double.NaN, "is read as a number")
             .Each("data", row => !aboveZero.Contains(row.Id) || Number(row) > 0, "must be above 0")
+            .Each("data", row => !longestWait.TryGetValue(row.Id, out var day) || Number(row) <= day, "can't be longer than a day")
             .Each("data", row => !FixedNames.ByArea.Contains(row.Id) || row.Data.Any(entry => entry.StartsWith("-1_")),
                 "lacks the value for all other areas, \"-1_...\"");
         tuning.Each("data", row => row.Id != "add_cooking_2level" || row.Data[0] == "100", "the second place opens at level 100")

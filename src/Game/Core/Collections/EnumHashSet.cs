@@ -3,7 +3,7 @@ using System.Collections;
 namespace LadleLane.Game;
 
 /// <summary>A set of enum values that hashes and compares plain numbers. Other sets and any sequence will do as the other side.</summary>
-public sealed class EnumHashSet<T> : IEnumerable<T> where T : unmanaged, Enum
+public sealed class EnumHashSet<T> : ISet<T> where T : unmanaged, Enum
 {
     public readonly HashSet<int> Raw = [];
 
@@ -15,15 +15,20 @@ public sealed class EnumHashSet<T> : IEnumerable<T> where T : unmanaged, Enum
 
     public int Count => Raw.Count;
 
-    public bool Add(T value) => Raw.Add(BitConvert.Enum32ToInt(value));
+    public bool IsReadOnly => false;
 
-    public bool Contains(T value) => Raw.Contains(BitConvert.Enum32ToInt(value));
+    /// <summary>Two members with the same number are one element.</summary>
+    public IEqualityComparer<T> Comparer => EqualityComparer<T>.Default;
 
-    public bool Remove(T value) => Raw.Remove(BitConvert.Enum32ToInt(value));
+    public bool Add(T value) => Raw.Add(ToInternalKey(value));
+
+    public bool Contains(T value) => Raw.Contains(ToInternalKey(value));
+
+    public bool Remove(T value) => Raw.Remove(ToInternalKey(value));
 
     public void Clear() => Raw.Clear();
 
-    public int RemoveWhere(Predicate<T> match) => Raw.RemoveWhere(number => match(BitConvert.IntToEnum32<T>(number)));
+    public int RemoveWhere(Predicate<T> match) => Raw.RemoveWhere(number => match(ToExternalKey(number)));
 
     public void TrimExcess() => Raw.TrimExcess();
 
@@ -47,10 +52,39 @@ public sealed class EnumHashSet<T> : IEnumerable<T> where T : unmanaged, Enum
 
     public bool IsProperSupersetOf(IEnumerable<T> other) => Raw.IsProperSupersetOf(Numbers(other));
 
-    public IEnumerator<T> GetEnumerator() => Raw.Select(BitConvert.IntToEnum32<T>).GetEnumerator();
+    public void CopyTo(T[] array, int index = 0) => CopyTo(array, index, Count);
+
+    /// <summary>At most so many.</summary>
+    public void CopyTo(T[] array, int index, int count) => Raw.Take(count).Select(ToExternalKey).ToArray().CopyTo(array, index);
+
+    public Enumerator GetEnumerator() => new(Raw);
+
+    void ICollection<T>.Add(T value) => Add(value);
+
+    IEnumerator<T> IEnumerable<T>.GetEnumerator() => GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
     private static IEnumerable<int> Numbers(IEnumerable<T> other) =>
-        other is EnumHashSet<T> set ? set.Raw : other.Select(BitConvert.Enum32ToInt);
+        other is EnumHashSet<T> set ? set.Raw : other.Select(ToInternalKey);
+
+    private static int ToInternalKey(T value) => BitConvert.Enum32ToInt(value);
+
+    private static T ToExternalKey(int number) => BitConvert.IntToEnum32<T>(number);
+
+    /// <summary>A value, so that a walk makes no garbage.</summary>
+    public struct Enumerator(HashSet<int> raw) : IEnumerator<T>
+    {
+        private HashSet<int>.Enumerator enumerator = raw.GetEnumerator();
+
+        public T Current => ToExternalKey(enumerator.Current);
+
+        object IEnumerator.Current => Current;
+
+        public bool MoveNext() => enumerator.MoveNext();
+
+        public void Reset() => enumerator = raw.GetEnumerator();
+
+        public void Dispose() => enumerator.Dispose();
+    }
 }

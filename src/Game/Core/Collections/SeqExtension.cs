@@ -90,5 +90,6 @@ public static partial class SeqExtension
     public static string ToStringFlattenEx<T>(this IEnumerable<T> self, bool doToString, params string[] separators) =>
         doToString ? self.Select(item => item!.ToString()).ToStringFlattenEx(separators) : self.ToStringFlattenEx(separators);
 
-    private static IEnumerable<T> UpTo<T>(this IEnumerable<T> self, int index) => index < 0 ? self : self.Take(index + 1);
+    private static IEnumerable<T> UpTo<T>(this IEnumerable<T> self, int index) =>
+        index is < 0 or int.MaxValue ? self : self.Take(index + 1);
 }

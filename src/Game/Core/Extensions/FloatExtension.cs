@@ -47,5 +47,7 @@ public static class FloatExtension
 
     public static float Lerp(this float share, float left, float right) => (1 - share) * left + share * right;
 
+    public static double Lerp(this float share, double left, double right) => ((double)share).Lerp(left, right);
+
     public static double Lerp(this double share, double left, double right) => (1 - share) * left + share * right;
 }

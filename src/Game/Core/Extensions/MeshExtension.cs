@@ -15,7 +15,13 @@ public static class MeshExtension
     }
 
     public static bool IsPointInside(this ModelView view, Vector3 worldPoint) =>
-        view.Model is not { } model || model.IsPointInside(view.Object.ToLocal(worldPoint));
+        view.Model is not { } model || _IsPointInside(view.Object, model, worldPoint);
+
+    public static bool IsPointInside(this BoxCollider box, Vector3 worldPoint) =>
+        Vector3.LessThanOrEqualAll(Vector3.Abs(box.Object.ToLocal(worldPoint) - box.Center), Vector3.Abs(box.Size) / 2);
+
+    /// <summary>With the model standing where the object does.</summary>
+    public static bool _IsPointInside(SceneObject place, Model model, Vector3 worldPoint) => model.IsPointInside(place.ToLocal(worldPoint));
 
     private static Vector3 Vertex(Model model, int index) => model.Vertices[model.Indices[index]].Position;
 }

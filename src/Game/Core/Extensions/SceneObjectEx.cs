@@ -24,5 +24,8 @@ public static class SceneObjectEx
     public static T AddOrGetComponent<T>(this SceneObject thing) where T : Behaviour, new() =>
         thing.Get<T>() ?? thing.AddBehaviour<T>();
 
+    public static Behaviour AddOrGetComponent(this SceneObject thing, Type kind) =>
+        thing.Behaviours.FirstOrDefault(kind.IsInstanceOfType) ?? thing.AddBehaviour((Behaviour)Activator.CreateInstance(kind)!);
+
     public static void ToggleActive(this SceneObject thing) => thing.SetActive(!thing.IsActive);
 }

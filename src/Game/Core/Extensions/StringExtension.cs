@@ -40,7 +40,7 @@ public static class StringExtension2
 
     /// <summary>The characters from one index through another, as far as there are any.</summary>
     public static string CutRange(this string text, int start, int end) =>
-        start >= text.Length || end < start ? "" : text[start..Math.Min(end + 1, text.Length)];
+        start >= text.Length || end < start ? "" : text[start..(Math.Min(end, text.Length - 1) + 1)];
 
     public static int ByteLength(this string text, string encodingName = "euc-kr") =>
         (CodePagesEncodingProvider.Instance.GetEncoding(encodingName) ?? Encoding.GetEncoding(encodingName)).GetByteCount(text);

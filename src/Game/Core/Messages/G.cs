@@ -17,7 +17,11 @@ public sealed class G : Behaviour
     }
 
     [FreshStart]
-    public static void Reset() => (Instance, Msg) = (null, new MessageBus());
+    public static void Reset()
+    {
+        Instance = null;
+        Msg = new MessageBus();
+    }
 }
 
 public static class _MsgBrokerEx

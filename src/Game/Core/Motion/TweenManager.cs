@@ -2,6 +2,9 @@ using SkiaSharp;
 
 namespace LadleLane.Game;
 
+/// <summary>Whether a turn ends at the angles by the shortest way, or goes through all their degrees from where it stands.</summary>
+public enum RotateMode { To, By }
+
 /// <summary>Ready-made movements with an easing of their own and something to do at the end.</summary>
 public static class TweenManager
 {
@@ -24,15 +27,21 @@ public static class TweenManager
     }
 
     /// <summary>Fades from that alpha to the one that the widget has now.</summary>
-    public static Tween DoFade(Widget widget, float alpha, float duration, Func<float, float> ease, bool loop = false, Action? done = null)
+    public static Tween DoFade(
+        Widget widget, float alpha, float duration, Func<float, float> ease, bool loop = false, Action? started = null, Action? done = null)
     {
+        started?.Invoke();
         var usual = widget.Alpha;
         widget.Alpha = alpha;
         return widget.Fade(usual, duration).Loop(loop ? -1 : 1).End(ease, done);
     }
 
-    public static Tween DoRotate(SceneObject thing, Quaternion rotation, float duration, Func<float, float> ease, bool loop = false) =>
-        thing.TweenRotation(rotation, duration).Loop(loop ? -1 : 1, thereAndBack: loop).End(ease, null);
+    public static Tween DoRotate(
+        SceneObject thing, Vector3 degrees, float duration, Func<float, float> ease, RotateMode mode = RotateMode.To, bool loop = false)
+    {
+        var turn = mode == RotateMode.To ? thing.TweenRotation(Angles.ToRotation(degrees), duration) : TurnBy(thing, degrees, duration);
+        return turn.Loop(loop ? -1 : 1, thereAndBack: loop).Ease(ease);
+    }
 
     public static Tween DoColor(Picture picture, SKColor colour, float duration, Func<float, float> ease, Action? done = null) =>
         picture.TweenTint(colour, duration).End(ease, done);
@@ -48,6 +57,12 @@ public static class TweenManager
     {
         foreach (var begin in tweens) await begin().Finished();
         done?.Invoke();
+    }
+
+    private static Tween TurnBy(SceneObject thing, Vector3 degrees, float duration)
+    {
+        var from = thing.Rotation;
+        return Tween.Run(thing, duration, share => thing.Rotation = from * Angles.ToRotation(degrees * share));
     }
 
     private static Tween End(this Tween tween, Func<float, float> ease, Action? done) => tween.Ease(ease).Done(() => done?.Invoke());

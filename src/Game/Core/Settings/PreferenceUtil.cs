@@ -36,22 +36,24 @@ public static class PreferenceUtil
 
     public static bool HasKey<T>() => HasKey(typeof(T).Name);
 
-    public static void Save<T>(T value) => SaveAs(typeof(T).Name, value);
+    public static void Save<T>(T value) => Save(typeof(T).Name, JsonSerializer.Serialize(value, json));
 
     /// <summary>A new one when nothing is kept.</summary>
-    public static T Load<T>() where T : new() => LoadAs<T>(typeof(T).Name);
+    public static T Load<T>() where T : new() =>
+        Load(typeof(T).Name) is { } text ? JsonSerializer.Deserialize<T>(text, json) ?? new T() : new T();
 
-    public static void SaveList<T>(PreferenceKey key, List<T> list) => SaveAs(key, list);
+    public static void SaveList<T>(PreferenceKey key, List<T> list) => SaveBytes(key, list);
 
-    public static List<T> LoadList<T>(PreferenceKey key) => LoadAs<List<T>>(key);
+    public static List<T> LoadList<T>(PreferenceKey key) => LoadBytes<List<T>>(key);
 
-    public static void SaveDict<TKey, TValue>(PreferenceKey key, Dictionary<TKey, TValue> map) where TKey : notnull => SaveAs(key, map);
+    public static void SaveDict<TKey, TValue>(PreferenceKey key, Dictionary<TKey, TValue> map) where TKey : notnull => SaveBytes(key, map);
 
     public static Dictionary<TKey, TValue> LoadDict<TKey, TValue>(PreferenceKey key) where TKey : notnull =>
-        LoadAs<Dictionary<TKey, TValue>>(key);
+        LoadBytes<Dictionary<TKey, TValue>>(key);
 
-    private static void SaveAs<T>(PreferenceKey key, T value) => Save(key, JsonSerializer.Serialize(value, json));
+    private static void SaveBytes<T>(PreferenceKey key, T value) =>
+        Save(key, Convert.ToBase64String(JsonSerializer.SerializeToUtf8Bytes(value, json)));
 
-    private static T LoadAs<T>(PreferenceKey key) where T : new() =>
-        Load(key) is { } text ? JsonSerializer.Deserialize<T>(text, json) ?? new T() : new T();
+    private static T LoadBytes<T>(PreferenceKey key) where T : new() =>
+        Load(key) is { } text ? JsonSerializer.Deserialize<T>(Convert.FromBase64String(text), json) ?? new T() : new T();
 }

@@ -25,6 +25,12 @@ public sealed partial class ProjectConfig : SingletonAsset<ProjectConfig>
     public string iosStorePage = "";
     public string testLocalizeAddress = "";
 
+    /// <summary>
+    /// 35 characters that hide which save file holds what. With any other value no save from before is found, so whoever
+    /// gives the game away with another one must keep that for good.
+    /// </summary>
+    public string serverRandomKey = "kT4wNq8ZrJ2mVx7BsLc9HfYd3GpAe6RuQ5t";
+
     private static ProjectConfig? instance;
 
     public static ProjectConfig Instance => instance ??= Load() ?? new ProjectConfig();

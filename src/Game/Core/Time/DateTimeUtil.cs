@@ -24,7 +24,7 @@ public static class DateTimeUtil
     /// <param name="day">From 1 to 31; months without that day are passed over.</param>
     public static DateTime GetNextMonthDay(DateTime time, int day)
     {
-        ArgumentOutOfRangeException.ThrowIfNotEqual(day is >= 1 and <= 31, true, nameof(day));
+        if (day is < 1 or > 31) throw new ArgumentOutOfRangeException(nameof(day), day, "No month has that day");
         return FirstDay(time, one => one.Day == day);
     }
 

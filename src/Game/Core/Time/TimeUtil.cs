@@ -52,7 +52,8 @@ public static partial class TimeUtil
 
     private static void Set(DateTime time)
     {
-        (nowTime, lag) = (time, time - Clocks.UtcNow);
+        nowTime = time;
+        lag = time - Clocks.UtcNow;
         Tell(OnSetAction);
     }
 

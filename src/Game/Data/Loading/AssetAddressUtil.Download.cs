@@ -71,6 +71,7 @@ public static partial class AssetAddressUtil
 
     public static async Task ClearDependencyCacheAll()
     {
+        await Delivery.ForgetAll();
         foreach (var label in labels.ToArray()) await ClearDependencyCache(label);
     }
 

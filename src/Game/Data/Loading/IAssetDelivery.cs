@@ -10,6 +10,9 @@ public interface IAssetDelivery
     Task Fetch(IReadOnlyCollection<string> groups, Action<long> arrived);
 
     Task Forget(IReadOnlyCollection<string> groups);
+
+    /// <summary>Also what belongs to no group that the game still knows.</summary>
+    Task ForgetAll();
 }
 
 /// <summary>Everything came with the game.</summary>
@@ -20,4 +23,6 @@ internal sealed class ShippedAssets : IAssetDelivery
     public Task Fetch(IReadOnlyCollection<string> groups, Action<long> arrived) => Task.CompletedTask;
 
     public Task Forget(IReadOnlyCollection<string> groups) => Task.CompletedTask;
+
+    public Task ForgetAll() => Task.CompletedTask;
 }

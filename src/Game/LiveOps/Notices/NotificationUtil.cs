@@ -31,7 +31,11 @@ public static class NotificationUtil
     }
 
     [FreshStart]
-    public static void Reset() => (listData, OnNotiDataRefreshed) = ([], null);
+    public static void Reset()
+    {
+        listData = [];
+        OnNotiDataRefreshed = null;
+    }
 
     private static List<NotificationData> Read(string text)
     {

@@ -35,11 +35,8 @@ public sealed class UserFriendInvite : UserBase
     public int GetReceivedCount(int idx) => rewarded.Find(reward => reward.idx == idx)?.receivedCount ?? 0;
 
     /// <summary>The server does the counting.</summary>
-    public void Follow(int invited, IEnumerable<InviteRewardSchema> received)
-    {
-        inviteCount = invited;
-        rewarded = [.. received.Select(schema => new UFriendInviteReward(schema))];
-    }
+    public void Follow(int invited, IEnumerable<InviteRewardSchema> received) =>
+        Take(invited, [.. received.Select(schema => new UFriendInviteReward(schema))]);
 
     public override string ToString() =>
         SaveJson.Write(new UFriendInvite { inviteCount = inviteCount, listRewarded = SaveJson.Write(rewarded) });
@@ -48,8 +45,14 @@ public sealed class UserFriendInvite : UserBase
     {
         var read = SaveJson.Read<UFriendInvite>(text);
         var rewards = SaveJson.ReadNested<UFriendInviteReward>(read.listRewarded);
-        return () => (inviteCount, rewarded) = (read.inviteCount, rewards);
+        return () => Take(read.inviteCount, rewards);
     }
 
-    protected override void InitData() => (inviteCount, rewarded) = (0, []);
+    protected override void InitData() => Take(0, []);
+
+    private void Take(int invited, List<UFriendInviteReward> rewards)
+    {
+        inviteCount = invited;
+        rewarded = rewards;
+    }
 }

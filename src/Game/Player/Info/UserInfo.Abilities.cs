@@ -1,12 +1,24 @@
+using R3;
+
 namespace LadleLane.Game;
 
-/// <summary>Levels by ability or blessing. They are read from the record when asked for, so nothing has to be started first.</summary>
+/// <summary>Levels by ability or blessing. Whoever asks gets what the record says now, watched or not.</summary>
 public sealed partial class UserInfo
 {
     private readonly NumbersText<int> abilities = new(), benefits = new(), blessings = new(), times = new(), trainings = new();
 
     public event VoidDelegate? OnChangedAbilityFlag;
     public event VoidDelegate? OnChangedBenefitAbilityFlag;
+
+    /// <summary>Reads each text as soon as it is another one, as after an import, rather than in the middle of a meal.</summary>
+    public void RegisterObservable(CancellationToken token)
+    {
+        Watch(static info => info.data.ability, abilities, token);
+        Watch(static info => info.data.blessAbility, blessings, token);
+        Watch(static info => info.data.trainingAbility, trainings, token);
+        Watch(static info => info.data.benefitAbility, benefits, token);
+        Watch(static info => info.data.timeAbility, times, token);
+    }
 
     public int GetBenefitAbility(string id) => benefits.Read(data.benefitAbility).GetValueOrDefault(id);
 
@@ -47,4 +59,7 @@ public sealed partial class UserInfo
         SetTimeAbility(id, known ? before + seconds : 0);
         return before;
     }
+
+    private void Watch(Func<UserInfo, string> text, NumbersText<int> levels, CancellationToken token) =>
+        Observable.EveryValueChanged(this, text, token).Subscribe(changed => levels.Read(changed));
 }

@@ -18,20 +18,36 @@ public sealed partial class UserInfo
     public int FountainPlayedCount { get => data.fountainPlayedCount; set => data.fountainPlayedCount = value; }
     public long GoldBuffExpiredTimestamp { get => data.goldBuffExpiredTimestamp; set => data.goldBuffExpiredTimestamp = value; }
     public double LastOfflineGold { get => data.last_offlinegold; set => data.last_offlinegold = value; }
-    public long NextResetDailyMissionTimestamp { get =>
-        data.nextResetDailyMissionTimestamp; set => data.nextResetDailyMissionTimestamp = value; }
-    public long NextResetDailyContentDataTimestamp { get =>
-        data.nextResetDailyContentDataTimestamp; set => data.nextResetDailyContentDataTimestamp = value; }
     public long NextResetDealerTimestamp { get => data.nextResetDealerTimestamp; set => data.nextResetDealerTimestamp = value; }
     public int LatestGuidMissionIdx { get => data.latestGuidMissionIdx; set => data.latestGuidMissionIdx = value; }
     public int LatestGuidMissionRepeatIdx { get => data.latestGuidMissionRepeatIdx; set => data.latestGuidMissionRepeatIdx = value; }
 
     public byte AreaLevel { get => data.area_level; set => Change(ref data.area_level, value, OnChangedAreaLevel); }
-    public long NextResetShareScreenShotTimestamp { get => data.nextResetShareScreenShotTimestamp; set =>
-        Change(ref data.nextResetShareScreenShotTimestamp, value, OnChangedCaptureRewardTimeStamp); }
     public int GuidMissionIdx { get => data.guideMissionIdx; set => Change(ref data.guideMissionIdx, value, OnChangedGuideMissionIdx); }
-    public int GuideMissionCount { get => data.guideMissionCount; set =>
-        Change(ref data.guideMissionCount, value, OnChangedGuideMissionCount); }
+
+    public long NextResetDailyMissionTimestamp
+    {
+        get => data.nextResetDailyMissionTimestamp;
+        set => data.nextResetDailyMissionTimestamp = value;
+    }
+
+    public long NextResetDailyContentDataTimestamp
+    {
+        get => data.nextResetDailyContentDataTimestamp;
+        set => data.nextResetDailyContentDataTimestamp = value;
+    }
+
+    public long NextResetShareScreenShotTimestamp
+    {
+        get => data.nextResetShareScreenShotTimestamp;
+        set => Change(ref data.nextResetShareScreenShotTimestamp, value, OnChangedCaptureRewardTimeStamp);
+    }
+
+    public int GuideMissionCount
+    {
+        get => data.guideMissionCount;
+        set => Change(ref data.guideMissionCount, value, OnChangedGuideMissionCount);
+    }
 
     /// <summary>What the tutorials have unlocked. Callers add to it.</summary>
     public List<string> UnlockedSystemIds => data.unlockedSystemIds;

@@ -8,7 +8,7 @@ public sealed partial class UserCat
         if (GetOwnerCat() is null) AddOwner();
         var guests = DefaultUtil.GetDefaultIntValue("default_customer_count");
         if (Records.Count > guests) return;
-        for (var come = GetCatWithType(CatCategory.Customer).Count; come < guests; come++) CatUtil.CustomerPurchase();
+        for (var here = GetCatWithType(CatCategory.Customer).Count; here < guests; here++) CatUtil.CustomerPurchase();
     }
 
     private void AddOwner()

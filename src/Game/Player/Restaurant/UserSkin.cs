@@ -8,7 +8,6 @@ public sealed class USkinData
 /// <summary>The looks of stations and tables that the player owns, lowest number first.</summary>
 public sealed class UserSkin : UserList<USkinData>
 {
-    private const int Free = 1;
 
     private readonly HashSet<int> owned = [];
 
@@ -35,7 +34,7 @@ public sealed class UserSkin : UserList<USkinData>
     {
         ResetDicSkin();
         foreach (var shape in TableDataManager.dicShapeInfo.Values)
-            if (shape.ShapeBuyType == Free) Add(shape.ShapeId);
+            if (shape.ShapeBuyType == (int)ShapeBuyType.Free) Add(shape.ShapeId);
     }
 
     /// <summary>A look can be one reward of several: what comes with it must be in the same save.</summary>

@@ -38,8 +38,13 @@ public sealed partial class UserShop : UserBase
         var read = SaveJson.Read<UShopGroup>(text);
         var purchases = SaveJson.ReadNested<UPurchaseData>(read.purchases);
         var monthlies = SaveJson.ReadNested<UMonthlyData>(read.monthlies);
-        return () => (AdSkip, ListPurchase, ListMonthly, grantedOrders) =
-            (read.ad_skip, purchases, monthlies, read.orders);
+        return () =>
+        {
+            AdSkip = read.ad_skip;
+            ListPurchase = purchases;
+            ListMonthly = monthlies;
+            grantedOrders = read.orders;
+        };
     }
 
     protected override void InitData()

@@ -6,6 +6,7 @@ public sealed partial class GameController
     private async Task InitOther()
     {
         UserData.RegisterAutoSaveObservable(Alive);
+        UserData.Info.RegisterObservable(Alive);
         TableRecipePointCollectTask().Forget();
         ControlAllSceneCanvas(MainCanvasController.eUIFilterType.All);
         EventSystemPersistent.ControlInputModelActive(true);

@@ -58,6 +58,7 @@ public sealed class FatcatWaitPopup() : FatcatPopup("hud_fat_cat")
     {
         UserData.Info.FatCatRewardTimestamp = TimeUtil.Now.AddHours(FatCatUtil.WaitHours).ToTimestamp();
         NotificationController.ScheduledTransferNotification(NotificationController.eNotiType.FatCat);
+        G.Msg.Publish(new GlobalMsg.OnStartFatCatTime());
     }
 }
 

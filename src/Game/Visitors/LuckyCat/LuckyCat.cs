@@ -45,6 +45,7 @@ public sealed partial class LuckyCat : SceneSingletonCanDestroy<LuckyCat>
         VisitorTap.On(Object, OnTap);
         ShowGold(0);
         Visits.Forever(Fill, Alive).Forget();
+        ClaimGround().Forget();
     }
 
     protected override void OnEnabled()
@@ -64,6 +65,13 @@ public sealed partial class LuckyCat : SceneSingletonCanDestroy<LuckyCat>
     protected override void Update()
     {
         if (luckyCatAnimator.IsOver && !_playingAutoCollect) luckyCatAnimator.Play(IsFull ? "FullCharge_Idle" : "Idle");
+    }
+
+    /// <summary>Cats walk round it, also if their ways were found before it stood there.</summary>
+    private async Task ClaimGround()
+    {
+        await Wait.Frames(10, Alive);
+        if (Object.GetAll<BoxCollider>().FirstOrDefault() is { } box) G.Msg.Publish(new GlobalMsg.OnBoundsRescan(Bounds.Of(box)));
     }
 
     private void OnTap()
