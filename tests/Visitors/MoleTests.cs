@@ -77,7 +77,7 @@ public sealed class MoleTests : IDisposable
     [InlineData(90.1f, "10")]
     [InlineData(100, "10")]
     public void A_roll_takes_the_first_row_that_reaches_it(float roll, string row) =>
-        Assert.Equal(row, WeightedDraw.At(["70", "20", "10"], int.Parse, roll));
+        Assert.Equal(row, WeightedDraw.At(["70", "20", "10"], float.Parse, roll));
 
     /// <summary>It stands still, out on the plaza where nothing is in front of it.</summary>
     private static SceneObject CallMole()

@@ -9,11 +9,8 @@ public static partial class RiceBallMinigameUtil
         return (new RewardData(row.RewardItemId, row.RewardItemCount * UnitOf(row.RewardItemId)), row.Rarity);
     }
 
-    internal static OnigiriGacha GachaRowAt(float roll)
-    {
-        var reached = 0f;
-        return TableDataManager.dicOnigiriGacha.Values.First(row => (reached += row.Probability) >= roll);
-    }
+    internal static OnigiriGacha GachaRowAt(float roll) =>
+        WeightedDraw.At(TableDataManager.dicOnigiriGacha.Values, row => row.Probability, roll)!;
 
     /// <summary>Gold and recipe points are counted in minutes of income, so that a prize keeps its worth as the street grows.</summary>
     private static double UnitOf(string itemId) => itemId switch

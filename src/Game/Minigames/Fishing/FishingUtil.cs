@@ -24,9 +24,5 @@ public static partial class FishingUtil
     }
 
     /// <summary>The first kind at which the weights so far reach the roll.</summary>
-    public static FishInfo Pick(List<FishInfo> kinds, float roll)
-    {
-        var reached = 0f;
-        return kinds.Find(fish => (reached += fish.WeightNumber) >= roll) ?? kinds[^1];
-    }
+    public static FishInfo Pick(List<FishInfo> kinds, float roll) => WeightedDraw.At(kinds, fish => fish.WeightNumber, roll) ?? kinds[^1];
 }

@@ -33,11 +33,8 @@ public static partial class RamemMiniGameUtil
         TableDataManager.dicRamenCombo.TryGetValue(comboCount.ToLookUpString(), out var row) ? row.Mult : 1;
 
     /// <summary>The first row whose running sum reaches the roll, so a roll of 0 picks the first row whatever it weighs.</summary>
-    internal static T? RowAt<T>(List<T> rows, Func<T, int> rate, int roll) where T : class
-    {
-        var reached = 0;
-        return rows.Find(row => (reached += rate(row)) >= roll);
-    }
+    internal static T? RowAt<T>(List<T> rows, Func<T, int> rate, int roll) where T : class =>
+        WeightedDraw.At(rows, row => rate(row), roll);
 
     private static T? Draw<T>(List<T> rows, Func<T, int> rate) where T : class
     {

@@ -29,12 +29,7 @@ public static class GachaUtil
 
     public static int GetAdsFreeGachaCount() => MaxDailyAdsCount - DailyAdsCount;
 
-    public static BelongingsGachaInfo? GetRandomByWeighted()
-    {
-        var roll = Chance.Range(0f, TotalWeight);
-        var sum = 0f;
-        return Rows.FirstOrDefault(row => roll <= (sum += row.Weighted));
-    }
+    public static BelongingsGachaInfo? GetRandomByWeighted() => WeightedDraw.Pick(Rows, row => row.Weighted);
 
     /// <summary>Draws and grants at once.</summary>
     public static List<(string itemId, int count)> ClaimRandomGacha(int count)

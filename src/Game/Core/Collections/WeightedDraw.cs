@@ -4,11 +4,11 @@ namespace LadleLane.Game;
 public static class WeightedDraw
 {
     /// <summary>None when there are no rows.</summary>
-    public static T? Pick<T>(IEnumerable<T> rows, Func<T, int> weight) where T : class =>
+    public static T? Pick<T>(IEnumerable<T> rows, Func<T, float> weight) where T : class =>
         At(rows, weight, Chance.Range(0f, rows.Sum(weight)));
 
     /// <summary>The first row whose running sum reaches the roll.</summary>
-    public static T? At<T>(IEnumerable<T> rows, Func<T, int> weight, float roll) where T : class
+    public static T? At<T>(IEnumerable<T> rows, Func<T, float> weight, float roll) where T : class
     {
         var sum = 0f;
         return rows.FirstOrDefault(row => (sum += weight(row)) >= roll);
