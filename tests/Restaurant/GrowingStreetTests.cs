@@ -35,6 +35,18 @@ public sealed class GrowingStreetTests
     }
 
     [Fact]
+    public void The_gate_keeps_up_with_a_large_street()
+    {
+        UserData.Info.AreaLevel = (byte)AreaUtil.GetMaxAreaLevel();
+        UserData.Info.CatPoint = 1000;
+        UserData.Cooking.Create(1);
+        foreach (var table in TableUtil.GetAll()) UserData.Table.Create(table.TableId, 0).showedEffect = true;
+        Street.InviteGuestsUpTo(30);
+        var street = Enter();
+        Assert.True(Street.RunUntil(() => street.spawnCatCustomerIdx.Count == 30, 40), Street.Describe(street));
+    }
+
+    [Fact]
     public void Who_starts_with_enough_fame_is_shown_the_sign_and_told_what_to_do()
     {
         UserData.Info.CatPoint = AreaUtil.GetAreaExtendInfo(2)!.RequiredStarCount;

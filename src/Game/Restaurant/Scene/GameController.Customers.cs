@@ -20,8 +20,7 @@ public sealed partial class GameController
         return Task.CompletedTask;
     }
 
-    public Task Customer_SpawnAction(CancellationToken token) =>
-        Repeat(() => CanCustomerSpawn() ? LetGuestsIn(token) : Task.CompletedTask, nextSpawnCatFsmDelay, token);
+    public Task Customer_SpawnAction(CancellationToken token) => Repeat(() => LetGuestsIn(token), nextSpawnCatFsmDelay, token);
 
     public bool CanCustomerSpawn() => _waittingTrans.Exists(spot => spot.IsFree);
 
@@ -30,6 +29,7 @@ public sealed partial class GameController
     /// </summary>
     private async Task LetGuestsIn(CancellationToken token)
     {
+        if (!CanCustomerSpawn() || !IsAnyoneMissing(CatCategory.Customer, spawnCatCustomerIdx)) return;
         var entry = _waittingTrans[^1];
         await LetLeavingGuestsGo(entry, token);
         foreach (var record in UserData.Cat.GetCatWithType(CatCategory.Customer).ToArray())

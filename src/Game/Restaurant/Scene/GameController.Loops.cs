@@ -45,6 +45,14 @@ public sealed partial class GameController
     /// <summary>Once for each fault, since the next pass may well meet it again.</summary>
     private static void Stumbled(Exception failed) => Log.Once(LogLevel.Error, $"The restaurant stumbled and goes on: {failed}");
 
+    /// <summary>Asked many times a second, and mostly the answer is no.</summary>
+    private static bool IsAnyoneMissing(CatCategory role, List<int> onTheStreet)
+    {
+        foreach (var record in UserData.Cat.GetCatWithType(role))
+            if (!onTheStreet.Contains(record.idx)) return true;
+        return false;
+    }
+
     /// <summary>A list of its own, since giving out work changes the orders.</summary>
     private List<FoodProgress> Waiting(FoodState state)
     {

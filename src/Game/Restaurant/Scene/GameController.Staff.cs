@@ -67,6 +67,7 @@ public sealed partial class GameController
 
     private async Task SpawnStaff(CatCategory role, Staff staff, CancellationToken token)
     {
+        if (!IsAnyoneMissing(role, staff.Indexes)) return;
         foreach (var record in UserData.Cat.GetCatWithType(role).ToArray())
             if (!staff.Indexes.Contains(record.idx)) await Guarded(() => Spawn(record.idx, staff), token);
     }
