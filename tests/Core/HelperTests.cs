@@ -51,6 +51,13 @@ public class HelperTests
         Are([2, 4], numbers.SplitTwoListEx(number => number % 2 == 0).Fitting);
         Are([1, 3], numbers.SplitEx(number => number % 2)[1]);
         Is(false, numbers.TryAddEx(4));
+        Are([1, 2], new Dictionary<int, int>().AddEx(numbers, number => KeyValuePair.Create(number % 2, number)).ValueToListEx());
+        Are([3, 4], numbers.FindAllEx(number => number > 2));
+        var queue = new Queue<int>();
+        queue.AddRangeEx(null);
+        queue.AddRangeEx(numbers);
+        numbers.ForeachEx((index, number) => queue.Enqueue(index * number));
+        Are([1, 2, 3, 4, 0, 2, 6, 12], queue);
         Is(0, new List<int>().PickRandomEx());
         Are([4, 3, 2, 1], new[] { 4, 3, 2, 1 }.ShuffleEx(0));
         Are(numbers, numbers.ToList().ShuffleWithSeedEx(7).Order());
@@ -69,6 +76,9 @@ public class HelperTests
         Is(true, map.TryAddExFloat("speed", 2.5f));
         Is(false, map.TryAddExFloat("speed", 1.5f));
         Is(4f, map["speed"]);
+        Is(0f, map.GetOrDefault("none"));
+        var counts = new Dictionary<string, int> { ["fish"] = int.MaxValue };
+        Is((false, int.MinValue), (counts.TryAddExInt("fish", 1), counts["fish"]));
         Is(false, map.ReplaceValue("none", 1, addIfKeyNotExist: true));
         Is(false, map.ReplaceKey("speed", "none"));
         Is(true, map.ReplaceKey("speed", "pace"));
@@ -146,6 +156,10 @@ public class HelperTests
         Is(0.29f, 0.29f.CutDecimalPosition(2));
         Is(1.24, 1.231.CeilPosition(2));
         Is(1.23, 1.2301.CeilPosition(2));
+        Is(25f, 4f.Remap(1, 3, 10, 20));
+        Is(1.5f, 4.0.InverseLerp(1, 3));
+        Is(7f, 9f.CutWithMinMax(new Vector2(3, 7)));
+        Is(2, 25f.GetGradeFrom(sort: true, 30, 10, 20));
         Is(0f, 0.5f.CutRange(0.5f));
         Is(-0.6f, (-0.6f).CutRange(0.5f));
         Is(0f, new Vector2(3, 3).InverseLerpFromXY(3));
@@ -169,6 +183,22 @@ public class HelperTests
         Is(false, VersionUtil.IsNewer("1.2.1", "1.2"));
         Is(50, StringUtil.GetRandomStr(50).Count(char.IsAsciiLetterOrDigit));
         Is("", StringUtil.GetRandomStr(-1));
+        Is(("007", "7.0"), (7.ToLookUpFormatString("000"), 7.ToLookUpFormatString("0.0")));
+        Is("[a|b]", TextUtil.MkString(["a", "b"], "[", "|", "]"));
+        Is((true, false), (TextUtil.IsContainsKor("a 고 b"), TextUtil.IsContainsKor("猫")));
+        Done();
+    }
+
+    [Fact]
+    public void Vectors()
+    {
+        var way = new Vector3(1, 2, 3);
+        Are([new(0, 2, 3), new(1, 0, 3), new(1, 2, 0)], [way.DumpX(), way.DumpY(), way.DumpZ()]);
+        Are([new(0, 0, 3), new(0, 2, 0), new(1, 0, 0)], [way.DumpXY(), way.DumpXZ(), way.DumpYZ()]);
+        Are([new(-1, 2, 3), new(1, -2, 3), new(1, 2, -3), new(-1, 2, -3)], [way.FlipX(), way.FlipY(), way.FlipZ(), way.FlipXZ()]);
+        Is(new Vector3(7, 8, 9), way.SetX(7).SetY(8).SetZ(9));
+        Is(Vector3.Zero, new Vector3(0.000001f, 5, 0).DumpYAndNormalize());
+        Is(true, way.RandomXYZ(5, 6) is { X: >= 5 and <= 6, Y: >= 5 and <= 6, Z: >= 5 and <= 6 });
         Done();
     }
 
@@ -238,7 +268,12 @@ public class HelperTests
         Are([cell], ComponentConnectorSearchUtility.SearchAllStartsWith(tree, "Cell"));
         tree.SetLayerRecursively("Obj");
         Is("Obj", button.Layer);
+        Is((true, false), (button.ContainsInLayerMask("UI", "Obj"), button.ContainsInLayerMask("UI")));
         Is(Vector3.Zero, cell.GetDirectionTo(button));
+        var giant = tree.Add(new SceneObject("Giant") { Position = Vector3.UnitX, LocalScale = new Vector3(3) });
+        var dwarf = tree.Add(new SceneObject("Dwarf"));
+        dwarf.SetTransform(giant, ignoreScale: true);
+        Is((Vector3.UnitX, Vector3.One), (dwarf.Position, dwarf.LocalScale));
         TransformUtil.SetLocalPos(cell, button, Vector3.UnitY, Quaternion.Identity);
         Is((button, Vector3.UnitY), (cell.Parent, cell.LocalPosition));
         cell.TweenMove(new Vector3(0, 1, 4), speed: 2).Ease(Ease.Linear);

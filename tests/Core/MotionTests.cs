@@ -69,6 +69,38 @@ public sealed class MotionTests
         Assert.True(turn.IsOver);
     }
 
+    [Fact]
+    public void Moves_along_one_axis_keep_their_speed_in_the_world_and_below_a_parent()
+    {
+        Func<SceneObject, float, float, Tween>[] moves =
+        [
+            TweenExtension.TweenMoveAtSpeedX, TweenExtension.TweenMoveAtSpeedY, TweenExtension.TweenMoveAtSpeedZ,
+            TweenExtension.TweenLocalMoveAtSpeedX, TweenExtension.TweenLocalMoveAtSpeedY, TweenExtension.TweenLocalMoveAtSpeedZ,
+        ];
+        var parent = Scenes.Current.Add(new SceneObject("parent") { Position = new Vector3(10) });
+        var things = moves.Select(_ => parent.Add(new SceneObject("thing"))).ToList();
+        foreach (var (move, thing) in moves.Zip(things)) move(thing, 4, 2).Ease(Ease.Linear);
+        TestGame.Run(1, frame: 0.125);
+        Assert.Equal(
+            [new(8, 10, 10), new(10, 8, 10), new(10, 10, 8), new(12, 10, 10), new(10, 12, 10), new(10, 10, 12)],
+            things.Select(thing => Vector3.Round(thing.Position)));
+    }
+
+    [Fact]
+    public void A_drop_ends_where_the_thing_stood_and_a_stopped_colour_stays_as_it_is_told()
+    {
+        var picture = Scenes.Current.Add(new Picture());
+        TweenManager.DoLocalMoveY(picture, 8, 1, Ease.Linear);
+        Assert.Equal(8, picture.LocalPosition.Y);
+        TestGame.Run(1.1, frame: 0.1);
+        Assert.Equal(0, picture.LocalPosition.Y);
+        TweenManager.DoColor(picture, Tone.Ink, 1, Ease.Linear);
+        TestGame.Run(0.5, frame: 0.1);
+        TweenManager.DoColorKill(picture, Tone.White);
+        TestGame.Run(1, frame: 0.1);
+        Assert.Equal(Tone.White, picture.Tint);
+    }
+
     private static BoxCollider Box(float x) =>
         Scenes.Current.Add(new SceneObject("box") { Position = new Vector3(x, 0, 0) }).AddBehaviour(new BoxCollider());
 }

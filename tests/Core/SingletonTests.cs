@@ -8,6 +8,8 @@ public class SingletonTests
 
     private sealed class Service : SceneSingleton<Service>;
 
+    private sealed class Channel : SceneMultiton<Channel>;
+
     private sealed class HookedController : SceneSingletonLite<HookedController>
     {
         public string Ran { get; private set; } = "";
@@ -63,5 +65,14 @@ public class SingletonTests
         var (first, second) = (Add<HookedController>(), Add<HookedController>());
         TestGame.Run(1);
         Assert.Equal(("created begun", ""), (first.Ran, second.Ran));
+    }
+
+    [Fact]
+    public void Each_key_has_its_own_service_which_outlives_the_scene()
+    {
+        var news = Channel.GetInstance("news");
+        Scenes.Close(scene);
+        Assert.Equal([Channel.GetInstance("news"), Channel.GetInstance("chat")], Channel.Instances);
+        Assert.Equal(("news", false), (news.Object.Name, news.Object.IsDestroyed));
     }
 }

@@ -43,6 +43,19 @@ public sealed class AssetTests
     }
 
     [Fact]
+    public async Task An_awaited_picture_is_shown_only_when_asked_and_a_missing_one_empties_its_place()
+    {
+        Assert.NotNull(await AssetAddressUtil.LoadBundleSpriteAsync(place, "icon_gold", completeSetImage: false));
+        Assert.Null(place.Sprite);
+        var gold = await AssetAddressUtil.LoadBundleSpriteAsync(place, "icon_gold", completeSetNative: true);
+        Assert.Equal((gold, gold!.Size), (place.Sprite, place.Size));
+        Assert.Null(await AssetAddressUtil.PreloadLoadBundleAsync(place, "icon_air"));
+        Assert.Null(place.Sprite);
+        Assert.Null(await AssetAddressUtil.GetLoadSpriteListAsync("no such folder"));
+        await Assert.ThrowsAsync<FileNotFoundException>(async () => await AssetAddressUtil.GetDataLoad<Sprite>("icon_air"));
+    }
+
+    [Fact]
     public async Task A_scene_is_opened_once_whatever_the_case_of_its_name()
     {
         var street = await AssetAddressUtil.LoadScene("main");

@@ -193,4 +193,16 @@ public class GoodsTests : PlayerTests
         GoTo("2025-06-02 00:00:00");
         Assert.Equal(0, UserData.Info.GetDailyContentsCount("gacha_one_ads"));
     }
+
+    [Fact]
+    public void Flags_last_and_what_was_never_set_begins_at_nothing()
+    {
+        var info = UserData.Info;
+        info.SetFlag("greeted", false);
+        Assert.Equal((0, 0), (info.GetAbility("naps"), info.AddTimeAbility("blessing", -1)));
+        info.FromString(info.ToString());
+        Assert.Equal((false, true), (info.GetFlag("greeted", defaultValue: true), info.GetFlag("waved", defaultValue: true)));
+        Assert.Equal(0, info.GetTimeAbility("blessing"));
+        Assert.Contains("naps", info.ToString());
+    }
 }
