@@ -38,8 +38,8 @@ public sealed class DataCheckTests : IDisposable
     [InlineData("AllItemInfo", "gem", "item_type", "2", "must be 0")]
     [InlineData("PassGroupInfo", "07", "id", "\"07\"", "leading zero")]
     [InlineData("PassDataInfo", "7", "reward_item_ids", "[\"gem\"]", "another length")]
-    [InlineData("TutorialSequence", "10001", "object_path", "\"first_stove\"", "nothing carries")]
-    [InlineData("TutorialSequence", "10005", "popup_path", "\"Stove Popup\"", "no popup")]
+    [InlineData("TutorialSequence", "10002", "object_path", "\"first_stove\"", "nothing carries")]
+    [InlineData("TutorialSequence", "10006", "popup_path", "\"Stove Popup\"", "no popup")]
     [InlineData("TutorialSequence", "10000", "action_type", "\"stage_clear\"", "last step")]
     public void A_mistake_is_named(string table, string row, string column, string value, string fault)
     {

@@ -8,7 +8,7 @@ public sealed class TutorialDialog : Widget
     private const float SecondsALetter = 0.022f, GuideHeight = 330;
 
     /// <summary>From the middle of the window, by <see cref="TutorialDialogPos"/>.</summary>
-    private static readonly float[] heights = [-560, 0, 470];
+    private static readonly float[] heights = [-700, 0, 470];
 
     private static readonly PanelLook look = Looks.Card with { Radius = 56, Rim = 8, Shadow = 24 };
 

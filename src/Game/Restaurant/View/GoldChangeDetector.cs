@@ -4,6 +4,7 @@ namespace LadleLane.Game;
 public sealed class GoldChangeDetector : Behaviour
 {
     private double? latestValue;
+    private GoldChangeEffectText? newest;
 
     public ObjectTemplate? _effectText = GoldChangeEffectText.Template;
 
@@ -18,9 +19,16 @@ public sealed class GoldChangeDetector : Behaviour
     {
         if (!UserData._isLoaded) return;
         var gold = UserData.Info.Gold;
-        if (gold > latestValue && _effectText is not null)
-            Pool.Spawn(_effectText, Object).Get<GoldChangeEffectText>()?.Show(gold - latestValue.Value, Aside).Forget();
+        if (gold > latestValue) ShowGain(gold - latestValue.Value);
         latestValue = gold;
+    }
+
+    private void ShowGain(double gain)
+    {
+        if (_effectText is null) return;
+        newest?.MakeWay();
+        newest = Pool.Spawn(_effectText, Object).Get<GoldChangeEffectText>();
+        newest?.Show(gain, Aside).Forget();
     }
 }
 
@@ -54,5 +62,13 @@ public sealed class GoldChangeEffectText : Behaviour
         }
         await Wait.Unscaled(Time, Alive);
         Pool.Despawn(Object);
+    }
+
+    /// <summary>Two numbers over one another can't be read.</summary>
+    public void MakeWay()
+    {
+        if (text is null) return;
+        Tween.Kill(text);
+        text.Alpha = 0;
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class AdsImmediate_Anim
     private readonly Widget mover = new("mover") { Anchor = Anchor.Fill };
     private readonly Picture figure = new("figure", "offer_cat")
     {
-        Anchor = Anchor.TopLeft, Size = new Vector2(140), Offset = new Vector2(4, 20),
+        Anchor = Anchor.TopLeft, Size = new Vector2(140), Offset = new Vector2(4, 30),
     };
     private readonly Widget sign = new("sign") { Anchor = Anchor.Centre.WithPivot(0.5f, 1), Size = new Vector2(76, 110) };
     private readonly Burst particles = new("particles", "icon_gold", 7, 130, 40);
@@ -25,7 +25,7 @@ public sealed partial class AdsImmediate_Anim
     {
         Size = new Vector2(220);
         Add(new Widget("window") { Anchor = Anchor.Fill, Masks = true }).Add(mover);
-        mover.Add(sign).Offset = new Vector2(64, 50);
+        mover.Add(sign).Offset = new Vector2(46, 50);
         sign.Add(new Panel("stick", new PanelLook(Tone.Of("bark"), 5)) { Anchor = Anchor.Bottom, Size = new Vector2(10, 60) });
         sign.Add(new AdsTicketCollection { Anchor = Anchor.Top });
         mover.Add(figure);
@@ -47,7 +47,7 @@ public sealed partial class AdsImmediate_Anim
         mover.Offset = hidden;
         mover.TweenOffset(Vector2.Zero, SlideTime).Ease(Ease.Linear).Unscaled();
         Tween.Value(mover, 180, 15, SwingTime, degrees => sign.LocalRotation = Turning.By(degrees)).Ease(Ease.InOutElastic).Unscaled();
-        Tween.Run(mover, 0.5f, share => figure.Offset = new Vector2(4, 20 - 10 * share)).Loop(thereAndBack: true).Unscaled();
+        Tween.Run(mover, 0.5f, share => figure.Offset = new Vector2(4, 30 - 8 * share)).Loop(thereAndBack: true).Unscaled();
         particles.Play(SwingTime);
     }
 

@@ -12,7 +12,8 @@ public abstract class ToastPopup : UIPopupCommon
         Popup.HidesAfter = 1.8f;
         Popup.Touchable = false;
         Popup.Overlay.SetActive(false);
-        Popup.Container.Add(card).Offset = new Vector2(0, -330);
+        // High up, where it hides neither the middle of the street nor what a screen has just handed over.
+        Popup.Container.Add(card).Offset = new Vector2(0, -690);
     }
 
     /// <summary>It never takes a press.</summary>

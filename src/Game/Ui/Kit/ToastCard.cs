@@ -7,7 +7,7 @@ public sealed class ToastCard : Panel
 
     public ToastCard(string name = "Toast") : base(name, look)
     {
-        Size = new Vector2(860, 130);
+        Size = new Vector2(780, 130);
         BlocksPresses = false;
         Text = Add(new Label("Text")
         {
