@@ -77,6 +77,36 @@ public sealed class FestivalStallTests : FestivalTests
         Assert.Contains(Log.Recent(), line => line.Contains(exchangeReport + " "));
     }
 
+    [Fact]
+    public void Each_events_named_figures_are_its_own()
+    {
+        Start();
+        (string Figure, string Key)[] tunings =
+        [
+            ("SellingStandard", "selling_standard"), ("SellingCandyAmount", "selling_candy_amount"),
+            ("CandyAdGetLimit", "candy_ad_get_limit"), ("CandyAdGetAmount", "candy_ad_get_amount"), ("CandyGemCost", "candy_gem_cost"),
+            ("CandyGemGetAmount", "candy_gem_get_amount"), ("CandyGemGetLimit", "candy_buy_gem_count"),
+        ];
+        var number = 1000;
+        foreach (var festival in Festival.All)
+        {
+            foreach (var (figure, key) in tunings)
+            {
+                Street.Set($"{festival.Ordinal.ToLowerInvariant()}_event_{key}", $"{++number}");
+                Assert.Equal(number, Named(festival, figure).GetValue(null));
+            }
+            foreach (var counter in new[] { "AdCount_", "GemCount_" })
+            {
+                Named(festival, counter + "DailyValue").SetValue(null, ++number);
+                Assert.Equal(number, Named(festival, counter + "DailyValue").GetValue(null));
+                Assert.Equal(number, UserData.Info.GetDailyContentsCount(counter + festival.Uid));
+            }
+        }
+
+        static System.Reflection.PropertyInfo Named(Festival festival, string figure) =>
+            typeof(SeasonEventUtil).GetProperty($"{festival.Ordinal}Event_{figure}")!;
+    }
+
     private void OpenStall(Action? arrange = null)
     {
         StartAtHome(arrange);

@@ -3,7 +3,7 @@ namespace LadleLane.Engine;
 /// <summary>Buttons of which one is chosen, each with a page that is shown meanwhile.</summary>
 public class Tabs(string name = "") : Row(name)
 {
-    private readonly List<(Toggle Tab, Widget? Page)> pages = [];
+    private readonly List<Page> pages = [];
 
     public event Action<int>? Chosen;
 
@@ -14,7 +14,7 @@ public class Tabs(string name = "") : Row(name)
     public Toggle Add(Toggle tab, Widget? page)
     {
         var index = pages.Count;
-        pages.Add((tab, page));
+        pages.Add(new Page(index, tab, page));
         base.Add(tab);
         tab.Clicked += () => Press(index);
         if (index == 0) Choose(0);
@@ -26,11 +26,7 @@ public class Tabs(string name = "") : Row(name)
     public void Choose(int index)
     {
         Index = index;
-        for (var i = 0; i < pages.Count; i++)
-        {
-            pages[i].Tab.IsOn = i == index;
-            pages[i].Page?.SetActive(i == index);
-        }
+        foreach (var page in pages) page.UpdateState(index);
     }
 
     private void Press(int index)
@@ -38,5 +34,16 @@ public class Tabs(string name = "") : Row(name)
         var isNew = index != Index;
         Choose(index);
         if (isNew) Chosen?.Invoke(index);
+    }
+
+    private sealed record Page(int Index, Toggle Tab, Widget? View)
+    {
+        public void UpdateState(int chosen) => SetOn(Index == chosen);
+
+        public void SetOn(bool isOn)
+        {
+            Tab.IsOn = isOn;
+            View?.SetActive(isOn);
+        }
     }
 }

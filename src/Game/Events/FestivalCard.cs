@@ -3,7 +3,9 @@ namespace LadleLane.Game;
 /// <summary>The usual card with its ribbon in a festival's colour.</summary>
 public sealed class FestivalCard : PopupCard
 {
-    public FestivalCard(FestivalTheme theme, string title, float width, float height) : base(title, width, height)
+    public FestivalCard(FestivalTheme theme, string title, float width, float height) : base(title, width, height) => Dress(theme);
+
+    public void Dress(FestivalTheme theme)
     {
         Ribbon.Look = Looks.Ribbon with { Colour = theme.Accent, LipColour = theme.Accent.Shade(-0.3f) };
         Ribbon.Children.OfType<Label>().First().Edge = theme.Accent.Shade(-0.5f);

@@ -7,6 +7,8 @@ public abstract class FestivalPopup(Festival festival) : UIPopupCommon
 
     protected Festival Festival { get; } = festival;
 
+    protected FestivalCard Card { get; private set; } = null!;
+
     protected FestivalBanner Banner { get; private set; } = null!;
 
     /// <summary>An event that isn't open opens nothing.</summary>
@@ -32,8 +34,8 @@ public abstract class FestivalPopup(Festival festival) : UIPopupCommon
     /// <summary>A card in the event's colours. What is added to the result stands below its scenery.</summary>
     protected Column AddPage(string title, float height, float sceneryHeight)
     {
-        var card = AddCard(new FestivalCard(Festival.Theme, title, 1000, height));
-        var page = card.Body.Add(new Column("page") { Anchor = Anchor.Fill, Stretch = true, Align = 0 });
+        AddCard(Card = new FestivalCard(Festival.Theme, title, 1000, height));
+        var page = Card.Body.Add(new Column("page") { Anchor = Anchor.Fill, Stretch = true, Align = 0 });
         Banner = page.Add(new FestivalBanner(Festival.Theme, sceneryHeight));
         return page;
     }

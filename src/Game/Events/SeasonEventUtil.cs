@@ -34,9 +34,8 @@ public static partial class SeasonEventUtil
     /// <summary>Lets the dishes that are sold count for the event, or no longer.</summary>
     public static void EventSetting(string eventUid, bool isProgress)
     {
-        if (Festival.Find(eventUid) is not { } festival) return;
-        FoodUtil.OnFoodSellEvent -= festival.OnFoodSell;
-        if (isProgress) FoodUtil.OnFoodSellEvent += festival.OnFoodSell;
+        FoodUtil.OnFoodSellEvent -= FoodSellHandler(eventUid);
+        if (isProgress) FoodUtil.OnFoodSellEvent += FoodSellHandler(eventUid);
     }
 
     /// <summary>One name for each event that runs, under which its candy is counted.</summary>

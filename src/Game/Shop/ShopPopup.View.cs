@@ -17,7 +17,7 @@ public sealed partial class ShopPopup
         card.Add(new GemPurse());
         card.Add(shopTabs);
         AddTab(ShopTabCategory.LIMIT, "shop_tab_limit", packages);
-        AddTab(ShopTabCategory.FRIEND, "shop_tab_friend", animals).Mark("shop_friend_tab");
+        AddTab(ShopTabCategory.FRIEND, "shop_tab_friend", AnimalPage()).Mark("shop_friend_tab");
         AddTab(ShopTabCategory.GEM, "shop_tab_gem", GemPage());
         var items = AddTab(ShopTabCategory.ITEM, "shop_tab_item", TicketPage()).Mark("shop_item_tab");
         items.AddBehaviour(new OwnedTicketDot(items.Add(new RedDot())));
@@ -33,6 +33,14 @@ public sealed partial class ShopPopup
         return shopTabs.Add(new TabButton(category.ToString(), text, TabWidth), card.Body.Add(page));
     }
 
+    private Column AnimalPage()
+    {
+        var page = new Column("friends") { Gap = 26, Stretch = true };
+        page.Add(Keeper("shop_friend_talk"));
+        page.Add(animals).Grow = 1;
+        return page;
+    }
+
     private static Column GemPage()
     {
         var page = new Column("gems") { Gap = Gap, Align = 0 };
@@ -45,7 +53,7 @@ public sealed partial class ShopPopup
     private static Column TicketPage()
     {
         var page = new Column("tickets") { Gap = 26 };
-        page.Add(new TalkBubble("talk", "Photo_Cat_Captain", 920)).AddBehaviour(new Greeting());
+        page.Add(Keeper("shop_ticket_talk"));
         var shelf = page.Add(Shelf("shelf", 540));
         foreach (var hours in ShopTicketCell.Hours) shelf.Add(new ShopGoldItemCell(hours));
         foreach (var hours in ShopTicketCell.Hours) shelf.Add(new ShopRecipeItemCell(hours));
@@ -55,8 +63,15 @@ public sealed partial class ShopPopup
     private static Grid Shelf(string name, float cellHeight) =>
         new(name) { Columns = 3, Cell = new Vector2(302, cellHeight), Gap = new Vector2(Gap), Fit = true };
 
-    private sealed class Greeting : Behaviour
+    private static TalkBubble Keeper(string textId)
     {
-        protected override void OnEnabled() => ((TalkBubble)Object).Say("shop_ticket_talk", 1);
+        var keeper = new TalkBubble("talk", "Photo_Cat_Captain", 920);
+        keeper.AddBehaviour(new Greeting(textId));
+        return keeper;
+    }
+
+    private sealed class Greeting(string textId) : Behaviour
+    {
+        protected override void OnEnabled() => ((TalkBubble)Object).Say(textId, 1);
     }
 }

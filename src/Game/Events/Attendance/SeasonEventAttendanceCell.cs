@@ -22,21 +22,16 @@ public sealed class SeasonEventAttendanceCell : Button
         foreach (var part in new Widget[] { ground, imgDaysBg, item, goCheck }) Add(part);
         imgDaysBg.Add(textDay);
         imgDaysBg.BlocksPresses = false;
-        item.Show(day.RewardItemId, day.RewardItemCount);
         Clicked += Claim;
     }
 
     public void RefreshUI()
     {
         var isRewarded = festival.Attendance.IsRewarded(_data);
-        var isWaiting = festival.Attendance.CanReward(_data);
-        ground.Look = isRewarded ? Looks.PaleCell : Looks.Cell with { Colour = isWaiting ? Tone.Of("lemon") : festival.Theme.Ground };
-        imgDaysBg.Look = new PanelLook(Tone.Of(isRewarded ? "fawn" : isWaiting ? "poppy" : "walnut"), 30);
-        textDay.Colour = isRewarded ? Tone.Of("taupe") : Tone.White;
-        textDay.SetCatText(TextUtil.Format("attendance_day", _data.CompleteValue));
-        item.Alpha = isRewarded ? 0.4f : 1;
-        goCheck.SetActive(isRewarded);
-        DayBGScaling();
+        var isRewardable = festival.Attendance.CanReward(_data);
+        RefreshBG(isRewarded, isRewardable);
+        RefreshDayInfo(isRewarded, isRewardable);
+        RefreshItemInfo(isRewarded);
     }
 
     protected override void OnActiveChanged()
@@ -45,13 +40,36 @@ public sealed class SeasonEventAttendanceCell : Button
         DayBGScaling();
     }
 
+    private void RefreshBG(bool isRewarded, bool isRewardable) => ground.Look =
+        isRewarded ? Looks.PaleCell : isRewardable ? AttendanceCell.OpenLook : Looks.Cell with { Colour = festival.Theme.Ground };
+
+    private void RefreshDayInfo(bool isRewarded, bool isRewardable)
+    {
+        imgDaysBg.Look = new PanelLook(Tone.Of(isRewarded ? "fawn" : isRewardable ? "poppy" : "walnut"), 30);
+        textDay.Colour = isRewarded ? Tone.Of("taupe") : Tone.White;
+        textDay.SetCatText(TextUtil.Format("attendance_day", _data.CompleteValue));
+        DayBGScaling();
+    }
+
+    private void RefreshItemInfo(bool isRewarded)
+    {
+        item.Show(_data.RewardItemId, _data.RewardItemCount);
+        item.Alpha = isRewarded ? 0.4f : 1;
+        goCheck.SetActive(isRewarded);
+    }
+
     private void Claim()
     {
         var wasWaiting = festival.Attendance.CanReward(_data);
         festival.Attendance.RewardClaim(_data);
         var isPaid = wasWaiting && festival.Attendance.IsRewarded(_data);
         MessagePopup.Show(isPaid ? "get_reward_text" : "not_reward_text");
-        if (!isPaid) return;
+        if (isPaid) HandOver();
+        else ScreenSound.Refusal();
+    }
+
+    private void HandOver()
+    {
         EffectController.ShowEffect(_data.RewardItemId, _data.RewardItemCount, item, EffectCameraType.OVERLAY_TO_CANVAS).Forget();
         SoundController.PlaySfx(eSFX.SFX_Egg_Rewarded, true);
         festival.Report("attendance", ("id", _data.Id));

@@ -12,9 +12,8 @@ public abstract class SeasonEventAttendancePopup(Festival festival) : FestivalPo
 
     protected override void RefreshUI()
     {
-        var attendance = Festival.Attendance;
         foreach (var cell in listCell) cell.RefreshUI();
-        sliderDays.Show(Math.Min(attendance.day_counter, attendance.MaxDay), attendance.MaxDay);
+        RefreshAttendanceSlider();
     }
 
     protected override void Build()
@@ -28,5 +27,11 @@ public abstract class SeasonEventAttendancePopup(Festival festival) : FestivalPo
         }
         board.Add(new Label("hint") { Size = new Vector2(860, 90), LetterSize = 34, Colour = Tone.Of("soil"), EvenLines = true })
             .Localise("event_attendance_text");
+    }
+
+    private void RefreshAttendanceSlider()
+    {
+        var attendance = Festival.Attendance;
+        sliderDays.Show(Math.Min(attendance.day_counter, attendance.MaxDay), attendance.MaxDay);
     }
 }

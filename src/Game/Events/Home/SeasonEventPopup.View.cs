@@ -7,24 +7,25 @@ public abstract partial class SeasonEventPopup
     private readonly Row goFoodSellingObject = new("goFoodSellingObject") { Size = new Vector2(0, 104), Gap = 14, Padding = 14 };
     private readonly CountBar sliderFoodSellingProgress = new("sliderFoodSellingProgress", "txtFoodSellingProgress")
     {
-        Size = new Vector2(400, 44),
+        Size = new Vector2(370, 44),
     };
     private readonly Label foodCandy = new("foodCandy") { Size = new Vector2(110, 60), LetterSize = 40, Wraps = false };
+    private readonly Burst candyJoy = new("candyJoy", "icon_candy", 6, 90, 40) { HasRing = false };
     private readonly Label txtFoodSellingRemainTime = new("txtFoodSellingRemainTime")
     {
-        Size = new Vector2(190, 60), LetterSize = 30, Colour = Tone.Of("soil"), Wraps = false,
+        Size = new Vector2(160, 60), LetterSize = 30, Colour = Tone.Of("soil"), Wraps = false, Align = TextAlign.Left,
     };
     private readonly Picture crown = new("crown") { Anchor = Anchor.Bottom, Size = new Vector2(300), Offset = new Vector2(130, -10) };
-    private SeasonEventLevelView levelView = null!;
-    private SeasonEventPassView passView = null!;
+    private SeasonEvent_LevelView levelView = null!;
+    private SeasonEvent_PassView passView = null!;
 
     protected override void Build()
     {
         var page = AddPage(Festival.Info?.TitleKey ?? "", 1640, FestivalBanner.ScenerySize.Y);
         DressStage(Banner.Stage);
         page.Add(FoodSection());
-        levelView = page.Add(new SeasonEventLevelView(Festival));
-        passView = page.Add(new SeasonEventPassView(Festival) { Grow = 1 });
+        levelView = page.Add(new SeasonEvent_LevelView(Festival));
+        passView = page.Add(new SeasonEvent_PassView(Festival) { Grow = 1 });
     }
 
     /// <summary>The host dances beside the last present of the pass.</summary>
@@ -45,11 +46,10 @@ public abstract partial class SeasonEventPopup
     {
         goFoodSellingObject.Add(new Picture("dish", MissionSigns.Of(MissionType.CellFood)) { Size = new Vector2(84) });
         goFoodSellingObject.Add(sliderFoodSellingProgress);
-        goFoodSellingObject.Add(foodCandy);
+        goFoodSellingObject.Add(foodCandy).Add(candyJoy);
+        goFoodSellingObject.Add(new Picture("clock", "clock") { Size = new Vector2(42) });
         goFoodSellingObject.Add(txtFoodSellingRemainTime);
-        var info = goFoodSellingObject.Add(new Button("foodInfoBtn") { Size = new Vector2(84) });
-        info.Add(new Picture("sign", "info") { Size = new Vector2(64) });
-        info.Clicked += OnClickFoodSellingInfo;
+        goFoodSellingObject.Add(new InfoButton("foodInfoBtn", 80)).Clicked += OnClickFoodSellingInfo;
         return goFoodSellingObject;
     }
 }

@@ -16,7 +16,7 @@ public abstract partial class SeasonEventPopup(Festival festival) : FestivalPopu
     protected override void Init()
     {
         if (Festival.PassSteps is [.., { listDisplayReward: [var last, ..] }]) crown.Address = last.icon;
-        passView.RefreshScroller();
+        passView.ResetScroller();
         RefreshFoodSellingCount();
         RefreshUI();
     }
@@ -30,33 +30,44 @@ public abstract partial class SeasonEventPopup(Festival festival) : FestivalPopu
         attendanceBtn.Dot.SetActive(Festival.RewardableAnyAttendance);
     }
 
-    /// <summary>In an event's last week dishes earn nothing more.</summary>
     protected override void RefreshRemainTime()
     {
         base.RefreshRemainTime();
-        var left = Festival.TimeLeft - TimeSpan.FromDays(USeasonEvent.PurchaseOnlyDays);
-        goFoodSellingObject.SetActive(left >= TimeSpan.Zero);
-        txtFoodSellingRemainTime.SetCatText(TimeUtil.GetTimeString_SeasonEventType(left));
+        RefreshFoodSellingRemainTime();
     }
 
     protected override void OnShow()
     {
         base.OnShow();
         Festival.Record.OnLevelUp += OnLevelUp;
-        FoodUtil.OnFoodSellEvent += RefreshFoodSellingCount;
+        FoodUtil.OnFoodSellEvent += OnFoodSell;
     }
 
     protected override void OnHide()
     {
         base.OnHide();
         Festival.Record.OnLevelUp -= OnLevelUp;
-        FoodUtil.OnFoodSellEvent -= RefreshFoodSellingCount;
+        FoodUtil.OnFoodSellEvent -= OnFoodSell;
     }
 
     private void OnLevelUp()
     {
         passView.RefreshScroller();
         levelView.Celebrate();
+    }
+
+    private void OnFoodSell()
+    {
+        RefreshFoodSellingCount();
+        if (Festival.Record.GetFoodCount() == 0) candyJoy.Play(0.6f);
+    }
+
+    /// <summary>In an event's last week dishes earn nothing more.</summary>
+    private void RefreshFoodSellingRemainTime()
+    {
+        var left = Festival.TimeLeft - TimeSpan.FromDays(USeasonEvent.PurchaseOnlyDays);
+        goFoodSellingObject.SetActive(left >= TimeSpan.Zero);
+        txtFoodSellingRemainTime.SetCatText(TimeUtil.GetTimeString_SeasonEventType(left));
     }
 
     private void RefreshFoodSellingCount()

@@ -20,14 +20,11 @@ public sealed class PassRewards : Row
         if (step == shown) return;
         shown = step;
         foreach (var tile in Children.ToArray()) tile.Destroy();
-        foreach (var (icon, amount) in step.listDisplayReward) Write(Add(new GoodsTile("reward", side)), icon, amount);
+        foreach (var (icon, amount) in step.listDisplayReward) Add(new GoodsTile("reward", side)).Init(icon, Write(amount));
     }
 
     /// <param name="amount">A number, the id of a text, or nothing.</param>
-    private static void Write(GoodsTile tile, string icon, string amount)
-    {
-        var isNumber = int.TryParse(amount, CultureInfo.InvariantCulture, out var number);
-        tile.Init(icon, isNumber ? TextUtil.ToCurrencyString(number) : "");
-        if (!isNumber) tile.Children.OfType<Label>().First().Localise(amount);
-    }
+    private static string Write(string amount) => int.TryParse(amount, CultureInfo.InvariantCulture, out var number)
+        ? TextUtil.ToCurrencyString(number)
+        : TextUtil.GetLocalizingText(amount);
 }

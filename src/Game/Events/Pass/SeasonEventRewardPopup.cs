@@ -43,7 +43,12 @@ public abstract class SeasonEventRewardPopup(Festival festival) : UIPopupCommon
     {
         _data = passData;
         listCell.Show(passData);
-        card.Title = TextUtil.Format("reward_popup_title", passData.Info!.CompleteValue);
-        txtDesc.SetCatText(TextUtil.GetLocalizingText(passData.Info.RewardPopupTextString));
+        RefreshInfo();
+    }
+
+    private void RefreshInfo()
+    {
+        card.Title = TextUtil.Format("reward_popup_title", _data!.Info!.CompleteValue);
+        txtDesc.SetCatText(TextUtil.GetLocalizingText(_data.Info.RewardPopupTextString));
     }
 }

@@ -2,7 +2,7 @@ namespace LadleLane.Game;
 
 public sealed partial class SeasonEvent_ProductDetailPopup
 {
-    private readonly PopupCard card = new("", 940, 1280);
+    private readonly FestivalCard card = new(FestivalTheme.Lanterns, "", 940, 1280);
     private readonly PackagePicture picture = new(270) { Offset = new Vector2(0, 30) };
     private readonly Label textRemainTime = new("textRemainTime") { LetterSize = 34, Colour = Tone.Of("soil") };
     private readonly CellList<ShopProductDetailCell> contents = new("contents", () => new ShopProductDetailCell())
@@ -10,7 +10,7 @@ public sealed partial class SeasonEvent_ProductDetailPopup
         Size = new Vector2(880, 340),
     };
     private readonly Label PrecautionsText = new("PrecautionsText") { Size = new Vector2(820, 220), LetterSize = 34, EvenLines = true };
-    private readonly TextButton purchaseBtn = new("purchaseBtn", "");
+    private readonly TextButton purchaseBtn = new("purchaseBtn", "store_buy");
 
     protected override void Build()
     {
@@ -22,6 +22,7 @@ public sealed partial class SeasonEvent_ProductDetailPopup
 
     private void Refresh()
     {
+        card.Dress(festival.Theme);
         card.Title = packageInfo.GoodsTitleText ?? "";
         picture.Show(packageInfo);
         contents.Show(packageInfo.ShopRewardIdList ?? [], (cell, line) => cell.Init(line));

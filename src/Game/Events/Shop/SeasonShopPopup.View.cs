@@ -10,22 +10,24 @@ public abstract partial class SeasonShopPopup
         Anchor = Anchor.BottomRight, Offset = new Vector2(-20, -16),
     };
     private readonly StallCell goAdsCell = new("goAdsCell"), goGemCell = new("goGemCell"), goIapCell = new("goIapCell");
-    private readonly List<SeasonPackageCell> listIAPCell = [];
-    private readonly List<SeasonShopCell> _listCell = [];
+    private readonly List<SeasonEvent_IAPPackageCell> listIAPCell = [];
+    private readonly List<SeasonEvent_SeasonShopCell> _listCell = [];
 
     protected override void Build()
     {
         AddPage("event_shop_title", 1640, 260).Add(scroll);
+        Card.Ribbon.Size = Card.Ribbon.Size with { X = 450 };
+        Card.Add(new GemPurse());
         Banner.Add(txtCandy).Ground.Look = Looks.SolidPill;
         ((Column)scroll.Content).Gap = ((Column)scroll.Content).Padding = 14;
         AddShelf("event_shop_candy", [goAdsCell, goGemCell, goIapCell]);
         goAdsCell.Button.Clicked += OnClickAd;
         goGemCell.Button.Clicked += OnClickGem;
         goIapCell.Button.Clicked += OnClickIAP;
-        _listCell.AddRange(Festival.Goods.Select(good => new SeasonShopCell(Festival, good)));
+        _listCell.AddRange(Festival.Goods.Select(good => new SeasonEvent_SeasonShopCell(Festival, good)));
         AddShelf("event_shop_exchange", _listCell);
         AddHeading("event_shop_packages");
-        listIAPCell.AddRange(packages.Select(id => scroll.Content.Add(new SeasonPackageCell(Festival, id))));
+        listIAPCell.AddRange(packages.Select(id => scroll.Content.Add(new SeasonEvent_IAPPackageCell(Festival, id))));
     }
 
     private void AddHeading(string textId) => scroll.Content
@@ -43,7 +45,7 @@ public abstract partial class SeasonShopPopup
     private void RefreshAdProduct()
     {
         var sign = UserData.Inventory.CanAdsSkip().canSkip ? TextSpriteId.icon_ads_ticket : TextSpriteId.icon_ads;
-        goAdsCell.Tile.Show(Festival.Candy, Festival.CandyAdGetAmount);
+        goAdsCell.Show(Festival.Candy, Festival.CandyAdGetAmount);
         goAdsCell.Note.Localise("FREE");
         goAdsCell.Button.Price = TextSpriteUtil.ToSpriteText(sign, $"{Festival.FilmsLeft}/{Festival.CandyAdGetLimit}", true);
         goAdsCell.Button.Colour = Festival.FilmsLeft > 0 ? ButtonColour.Orange : ButtonColour.Grey;
@@ -51,7 +53,7 @@ public abstract partial class SeasonShopPopup
 
     private void RefreshGemProduct()
     {
-        goGemCell.Tile.Show(Festival.Candy, Festival.CandyGemGetAmount);
+        goGemCell.Show(Festival.Candy, Festival.CandyGemGetAmount);
         goGemCell.ShowCount(Festival.GemPurchasesLeft, Festival.CandyGemGetLimit);
         goGemCell.Button.Price = TextSpriteUtil.WithIconOf("gem", Festival.CandyGemCost);
         goGemCell.Button.Colour = Festival.CanBuyCandy ? ButtonColour.Green : ButtonColour.Grey;
@@ -61,7 +63,19 @@ public abstract partial class SeasonShopPopup
     {
         var candy = ShopUtil.GetContents(ShopUtil.GetShopPackageInfo(CandyPackage)!.ShopRewardIdList).First();
         goIapCell.Tile.Init("icon_candy", candy.ShopRewardCount.ToString());
-        goIapCell.Note.Localise("event_shop_1_title");
+        goIapCell.Title.Localise("event_shop_1_title");
         goIapCell.Button.Price = ShopUtil.GetPriceText(CandyPackage);
     }
+
+    private void RefreshIAPCells()
+    {
+        foreach (var cell in listIAPCell) cell.Init();
+    }
+
+    private void RefreshSeasonShopCells()
+    {
+        foreach (var cell in _listCell) cell.RefreshUI();
+    }
+
+    private void RefreshCandyAmount() => txtCandy.Amount.SetCatText(Festival.CandyOwned.ToString());
 }

@@ -21,13 +21,13 @@ public abstract partial class SeasonShopPopup(Festival festival) : FestivalPopup
         YesOrNoPopupAsync.Show("ask_for_purchase_title", question, "Confirm", "Cancel", BuyCandy);
     }
 
-    public void OnClickIAP() => SeasonPackageCell.Buy(Festival, CandyPackage).Forget();
+    public void OnClickIAP() => SeasonEvent_IAPPackageCell.Buy(Festival, CandyPackage).Forget();
 
     protected override void Init()
     {
         scroll.Place = 0;
         RefreshIAPProduct();
-        foreach (var cell in listIAPCell) cell.Init();
+        RefreshIAPCells();
         RefreshUI();
     }
 
@@ -35,8 +35,8 @@ public abstract partial class SeasonShopPopup(Festival festival) : FestivalPopup
     {
         RefreshAdProduct();
         RefreshGemProduct();
-        foreach (var cell in _listCell) cell.RefreshUI();
-        txtCandy.Amount.SetCatText(Festival.CandyOwned.ToString());
+        RefreshSeasonShopCells();
+        RefreshCandyAmount();
     }
 
     private void OnFilmOver(bool watched, bool couldSkip)
@@ -47,25 +47,15 @@ public abstract partial class SeasonShopPopup(Festival festival) : FestivalPopup
             return;
         }
         Festival.RewardFilm(couldSkip);
-        Cheer(Festival.CandyAdGetAmount, goAdsCell);
+        goAdsCell.HandOver(Festival.Candy, Festival.CandyAdGetAmount, eSFX.SFX_Shop_Purchase);
     }
 
     /// <summary>Asked again at the answer: gems and the day's limit may have run out while the question stood.</summary>
-    private bool MayBuyCandy()
-    {
-        if (UserData.Info.Gem < Festival.CandyGemCost) MessagePopup.Show("Insufficient_Gem");
-        return Festival.CanBuyCandy;
-    }
+    private bool MayBuyCandy() => GemPurse.Covers(Festival.CandyGemCost) && Festival.CanBuyCandy;
 
     private Task BuyCandy()
     {
-        if (MayBuyCandy() && Festival.BuyCandy()) Cheer(Festival.CandyGemGetAmount, goGemCell);
+        if (MayBuyCandy() && Festival.BuyCandy()) goGemCell.HandOver(Festival.Candy, Festival.CandyGemGetAmount, eSFX.SFX_Shop_Purchase);
         return Task.CompletedTask;
-    }
-
-    private static void Cheer(int candy, Widget from)
-    {
-        EffectController.ShowEffect(Festival.Candy, candy, from, EffectCameraType.OVERLAY_TO_CANVAS).Forget();
-        SoundController.PlaySfx(eSFX.SFX_Shop_Purchase, true);
     }
 }

@@ -1,27 +1,43 @@
 namespace LadleLane.Game;
 
-/// <summary>One thing on a shelf of the event's stall: its picture, a note and its price.</summary>
+/// <summary>One thing on a shelf of the event's stall: its picture and name, a note and its price.</summary>
 public class StallCell : Panel
 {
-    public static readonly Vector2 CellSize = new(300, 350);
+    public static readonly Vector2 CellSize = new(300, 410);
 
     public StallCell(string name) : base(name, Looks.Cell)
     {
-        Tile = Add(new GoodsTile("tile", 156) { Anchor = Anchor.Top, Offset = new Vector2(0, 20) });
-        Note = Add(new Label("note")
-        {
-            Anchor = Anchor.Top, Size = new Vector2(270, 48), Offset = new Vector2(0, 180), LetterSize = 32, Wraps = false,
-        });
+        Tile = Add(new GoodsTile("tile", 148) { Anchor = Anchor.Top, Offset = new Vector2(0, 20) });
+        var words = Add(new Column("words") { Anchor = Anchor.Top, Size = new Vector2(276, 116), Offset = new Vector2(0, 172) });
+        words.Stretch = true;
+        Title = words.Add(new Label("title") { LetterSize = 29, LineHeight = 1.1f, EvenLines = true });
+        Note = words.Add(new Label("note") { LetterSize = 32, Wraps = false });
         Button = Add(new TextButton("buyBtn", "") { Anchor = Anchor.Bottom, Size = new Vector2(264, 100), Offset = new Vector2(0, -20) });
         Button.LetterSize = 40;
     }
 
     public GoodsTile Tile { get; }
 
+    public Label Title { get; }
+
     public Label Note { get; }
 
     public TextButton Button { get; }
 
+    public void Show(string itemId, int count)
+    {
+        Tile.Show(itemId, count);
+        Title.Say(NItemUtil.GetItemInfo(itemId)?.ItemLocalName);
+    }
+
     public void ShowCount(int count, int limit) =>
         Note.SetCatText($"<color=#{Palette.Of("marigold"):x6}>{count}</color><color=#{Palette.Of("peat"):x6}>/{limit}</color>");
+
+    /// <summary>It has been bought: it hops, and flies to its counter if it has one.</summary>
+    public void HandOver(string itemId, int count, eSFX sound)
+    {
+        ButtonAnimationUtil.ButtonAnimation(Tile);
+        EffectController.ShowEffect(itemId, count, Button, EffectCameraType.OVERLAY_TO_CANVAS).Forget();
+        SoundController.PlaySfx(sound, true);
+    }
 }

@@ -4,9 +4,11 @@ public sealed partial class AttendanceCell : Widget
 {
     private const float Height = 152, DayWidth = 170, FreeWidth = 300, PassWidth = 440, Gap = 14;
 
+    /// <summary>Under a present that can be taken now.</summary>
+    public static readonly PanelLook OpenLook = new(Tone.Of("grass"), 36) { Rim = 7, RimColour = Tone.Of("pine") };
+
     private static readonly Vector2 rowSize = new(DayWidth + FreeWidth + PassWidth + 2 * Gap, Height);
     private static readonly PanelLook freeLook = new(Tone.Of("sand"), 36), passLook = new(Tone.Of("butter"), 36);
-    private static readonly PanelLook openLook = new(Tone.Of("grass"), 36) { Rim = 7, RimColour = Tone.Of("pine") };
 
     private readonly Panel badge = new("badge", freeLook) { Size = new Vector2(DayWidth, 92) };
     private readonly Label dayText = new("dayText") { Anchor = Anchor.Fill, Size = new Vector2(-20, -10), LetterSize = 38, Wraps = false };
@@ -52,8 +54,8 @@ public sealed partial class AttendanceCell : Widget
         dayText.SetCatText(TextUtil.Format("attendance_day", day));
         dayText.Colour = CanClaimFree ? Tone.White : Tone.Ink;
         badge.Look = new PanelLook(Tone.Of(CanClaimFree ? "brick" : isTaken ? "grass" : "straw"), 46);
-        freeField.Look = CanClaimFree ? openLook : freeLook;
-        passField.Look = CanClaimPass ? openLook : passLook;
+        freeField.Look = CanClaimFree ? OpenLook : freeLook;
+        passField.Look = CanClaimPass ? OpenLook : passLook;
         freeHint.SetActive(CanClaimFree);
         passHint.SetActive(CanClaimPass);
         freeBtn.SetActive(CanClaimFree);

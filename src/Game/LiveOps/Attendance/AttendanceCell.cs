@@ -44,8 +44,13 @@ public sealed partial class AttendanceCell
 
     private bool Claim(bool isFree)
     {
-        if (!UserData.Attendance.Claim(isFree, day)) return false;
+        if (!UserData.Attendance.Claim(isFree, day))
+        {
+            ScreenSound.Refusal();
+            return false;
+        }
         ButtonAnimationUtil.ButtonAnimation(this);
+        SoundController.PlaySfx(eSFX.SFX_Egg_Rewarded, true);
         return true;
     }
 }

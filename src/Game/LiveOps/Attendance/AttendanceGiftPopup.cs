@@ -38,6 +38,7 @@ public sealed class AttendanceGiftPopup : UIPopupCommon
         {
             await StorePurchaser.PurchaseProcess(ShopUtil.GetPlatformPid(Package));
             OnPurchased?.Invoke();
+            SoundController.PlaySfx(eSFX.SFX_Shop_Purchase, true);
             MessagePopup.Show("payment_complete");
         }
         catch (Exception failed) when (failed is FailedIAPProcessPurchaseException or FailedIAPInitializeException)

@@ -5,6 +5,7 @@ public sealed class AttendancePopup : UIPopupCommon, IUI_Popup_ShortCut
 {
     public const string popupName = "Attendance Popup";
 
+    private readonly HostBanner banner = new("Photo_Cat_Granny", "Photo_Gift_Pile", "attendance_talk");
     private readonly List<AttendanceCell> attendanceCells = [];
     private readonly TextButton passPurchaseBtn = new("passPurchaseBtn", "attendance_get_pass")
     {
@@ -26,6 +27,7 @@ public sealed class AttendancePopup : UIPopupCommon, IUI_Popup_ShortCut
     public void Refresh()
     {
         UserData.Attendance.ResetIfCan();
+        banner.Say(AttendanceUtil.HasAnyClaimableDay() ? "attendance_talk" : "attendance_talk_tomorrow");
         passPurchaseBtn.SetActive(!UserData.Info.AttendancePurchased);
         for (var i = 0; i < attendanceCells.Count; i++) attendanceCells[i].Refresh(i + 1);
     }
@@ -36,7 +38,7 @@ public sealed class AttendancePopup : UIPopupCommon, IUI_Popup_ShortCut
     {
         var card = AddCard("attendance_title", 1000, 1600);
         card.CloseButton.Mark("touch_attendance_close");
-        card.Body.Add(new HostBanner("Photo_Cat_Granny", "Photo_Gift_Pile", "attendance_talk"));
+        card.Body.Add(banner);
         var days = card.Body.Add(new Column("days")
         {
             Anchor = Anchor.Top, Offset = new Vector2(0, HostBanner.Height + 8), Fit = true, Gap = 8,

@@ -5,6 +5,8 @@ public sealed partial class MailCell : Panel
     /// <summary>Further away than this, an expiry is not worth a word.</summary>
     private const int FarDays = 100;
 
+    private const float Height = 196, FoldSeconds = 0.2f;
+
     private static readonly PanelLook veil = new(Tone.Of("night").WithAlpha(215), 36);
 
     private readonly GoodsTile gift = new("gift", 150) { Anchor = Anchor.Left, Offset = new Vector2(20, -3) };
@@ -21,7 +23,7 @@ public sealed partial class MailCell : Panel
 
     public MailCell() : base("mail", Looks.Cell)
     {
-        Size = new Vector2(940, 196);
+        Size = new Vector2(940, Height);
         Add(gift);
         var words = Add(new Column("words") { Anchor = Anchor.Left, Size = new Vector2(480, 160), Offset = new Vector2(190, -3) });
         words.Stretch = true;
@@ -44,6 +46,26 @@ public sealed partial class MailCell : Panel
     {
         base.OnActiveChanged();
         RestartTimer();
+    }
+
+    private void Unfold()
+    {
+        Tween.Kill(this);
+        Touchable = true;
+        Fold(0);
+    }
+
+    /// <summary>The mails below move up as it goes.</summary>
+    private void FoldAway()
+    {
+        Touchable = false;
+        Tween.Run(this, FoldSeconds, Fold).Unscaled().Done(() => SetActive(false));
+    }
+
+    private void Fold(float share)
+    {
+        Alpha = 1 - share;
+        Size = Size with { Y = Height * (1 - share) };
     }
 
     private void RestartTimer()

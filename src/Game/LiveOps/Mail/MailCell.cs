@@ -9,6 +9,7 @@ public sealed partial class MailCell
     {
         mailData = mail;
         Name = $"mail {mail.mail_uuid}";
+        Unfold();
         MarkForLesson();
         gift.Show(mail.itemId, mail.itemCount);
         titleText.SetCatText(mail.title);
@@ -35,9 +36,10 @@ public sealed partial class MailCell
         if (mail is { Received: true })
         {
             EffectController.ShowEffect(mail.itemId, mail.itemCount, gift, EffectCameraType.OVERLAY_TO_CANVAS).Forget();
+            SoundController.PlaySfx(mail.itemId == "gold" ? eSFX.SFX_RewardFX_Gold : eSFX.SFX_RewardFX_NotGold, true);
             CheckAndNavigate(mail.itemId);
         }
-        SetActive(false);
+        FoldAway();
         return mail is { Received: true };
     }
 
@@ -70,10 +72,10 @@ public sealed partial class MailCell
         return Task.CompletedTask;
     }
 
-    private void MarkForLesson() => btn.AddOrGetComponent<TutorialObjectPath>().path = (mailData.force_order, mailData.mail_uuid) switch
+    private void MarkForLesson() => btn.Mark((mailData.force_order, mailData.mail_uuid) switch
     {
         (1, "First_1") => "tuto_1_mail",
         (1, "First_2") => "tuto_2_mail",
         _ => "",
-    };
+    });
 }

@@ -5,6 +5,7 @@ public sealed class MailPopup : UIPopupCommon, IUI_Popup_ShortCut
 {
     public const string popupName = "Mail Popup";
 
+    private readonly HostBanner banner = new("Photo_Cat_Captain", "Photo_Post_Box", "mail_talk");
     private readonly EmptyNote noExists = new("noExists", "mail_empty") { Offset = new Vector2(0, 90) };
     private readonly CellList<MailCell> contentView = new("contentView", () => new MailCell());
 
@@ -27,13 +28,17 @@ public sealed class MailPopup : UIPopupCommon, IUI_Popup_ShortCut
         contentView.Place = 0;
     }
 
-    public void EmptyMailCheck() => noExists.SetActive(MailUtil.FindAll().Count == 0);
+    public void EmptyMailCheck()
+    {
+        noExists.SetActive(MailUtil.FindAll().Count == 0);
+        banner.Say(noExists.ActiveSelf ? "mail_talk_empty" : "mail_talk");
+    }
 
     protected override void Build()
     {
         var card = AddCard("hud_mail", 1000, 1400);
         card.CloseButton.Mark("touch_mail_close");
-        card.Body.Add(new HostBanner("Photo_Cat_Captain", "Photo_Post_Box", "mail_talk"));
+        card.Body.Add(banner);
         card.Body.Add(HostBanner.Below(contentView));
         card.Body.Add(noExists);
     }

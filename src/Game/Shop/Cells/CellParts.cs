@@ -30,11 +30,22 @@ internal static class CellParts
 
     public static Picture Glow(float size) => new("glow") { Size = new Vector2(size), Sprite = Rays.Alone };
 
+    /// <summary>For what is said of a package, beside its <see cref="PackageDisplay"/>.</summary>
+    public static Column Words() => new("words")
+    {
+        Anchor = Anchor.Fill, Size = new Vector2(-PackageDisplay.Width - 40, -44), Offset = new Vector2(PackageDisplay.Width / 2 - 4, -4),
+        Gap = 8, Stretch = true,
+    };
+
+    public static Label Title() => new("titleText") { LetterSize = 48, Align = TextAlign.Left, Wraps = false };
+
+    public static Label Description(string name) => new(name) { LetterSize = 33, Align = TextAlign.Left, Colour = Tone.Of("soil") };
+
     public static TextButton BottomButton(string name, string text = "", ButtonColour colour = ButtonColour.Green) =>
         new(name, text, colour) { Anchor = Anchor.Bottom, Size = new Vector2(270, 104), Offset = new Vector2(0, -22), LetterSize = 40 };
 }
 
-/// <summary>Says on a cell's corner how many times its price a package is worth.</summary>
+/// <summary>Says on a cell's corner how much more than its price a package is worth.</summary>
 public sealed class ValueBadge : Panel
 {
     private static readonly PanelLook look = new(Tone.Of("brick"), 30) { Rim = 4, RimColour = Tone.White };
@@ -51,9 +62,9 @@ public sealed class ValueBadge : Panel
         Add(valueDisplayText);
     }
 
-    public void Show(int times)
+    public void Show(int value, string text)
     {
-        SetActive(times > 0);
-        valueDisplayText.SetCatText(TextUtil.Format("shop_x_value", times));
+        SetActive(value > 0);
+        valueDisplayText.SetCatText(text);
     }
 }

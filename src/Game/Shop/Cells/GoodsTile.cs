@@ -12,7 +12,7 @@ public class GoodsTile : Panel
     {
         Size = new Vector2(side);
         BlocksPresses = false;
-        icon = Add(new Picture("icon") { Size = new Vector2(side * 0.64f), Offset = new Vector2(0, -side * 0.13f) });
+        icon = Add(new Picture("icon"));
         countText = Add(new Label("countText")
         {
             Anchor = Anchor.FillBottom, Size = new Vector2(-6, side * 0.38f), Offset = new Vector2(0, -3),
@@ -22,8 +22,11 @@ public class GoodsTile : Panel
 
     public void Show(string itemId, double count) => Init(NItemUtil.GetItemInfo(itemId)?.ItemIconImage, NItemUtil.Write(itemId, count));
 
+    /// <summary>Without an amount the picture has the whole tile.</summary>
     public void Init(string? iconAddress, string amount)
     {
+        icon.Size = Size * (amount == "" ? 0.92f : 0.64f);
+        icon.Offset = new Vector2(0, amount == "" ? 0 : -Size.Y * 0.13f);
         AssetAddressUtil.LoadBundleSpriteApply(icon, iconAddress);
         countText.SetCatText(amount);
     }

@@ -2,17 +2,17 @@ namespace LadleLane.Game;
 
 public sealed partial class ShopAnimalProductCell
 {
-    public const float Height = 232;
+    public const float Height = 300;
 
-    private readonly Exhibit icon = new("icon", 184);
+    private readonly Exhibit icon = new("icon", 236);
     private readonly Label title = new("name") { LetterSize = 42, Align = TextAlign.Left, Wraps = false };
     private readonly Label content = new("content")
     {
-        LetterSize = 29, Align = TextAlign.Left, Colour = Tone.Of("soil"), LineHeight = 1.15f,
+        LetterSize = 31, Align = TextAlign.Left, Colour = Tone.Of("soil"), LineHeight = 1.15f,
     };
     private readonly Label content2 = new("content2")
     {
-        LetterSize = 30, Align = TextAlign.Left, Colour = Tone.Of("seaweed"), LineHeight = 1.15f,
+        LetterSize = 32, Align = TextAlign.Left, Colour = Tone.Of("seaweed"), LineHeight = 1.15f,
     };
     private readonly Label count = new("count") { LetterSize = 36 };
     private readonly TextButton buyBtn = new("buyBtn", "") { Size = new Vector2(230, 104), LetterSize = 40 };
@@ -24,8 +24,8 @@ public sealed partial class ShopAnimalProductCell
     private void Build()
     {
         var lawn = new PanelLook(Tone.Of("grass").Shade(0.4f), 28);
-        Add(new Panel("lawn", lawn) { Anchor = Anchor.Left, Size = new Vector2(196), Offset = new Vector2(16, -3) }).Add(icon);
-        var words = Add(new Column("words") { Anchor = Anchor.Fill, Size = new Vector2(-510, -30), Offset = new Vector2(-7, -3), Gap = 4 });
+        Add(new Panel("lawn", lawn) { Anchor = Anchor.Left, Size = new Vector2(236, 260), Offset = new Vector2(16, -3) }).Add(icon);
+        var words = Add(new Column("words") { Anchor = Anchor.Fill, Size = new Vector2(-530, -30), Offset = new Vector2(9, -3), Gap = 8 });
         words.Stretch = true;
         foreach (var line in (Label[])[title, content, content2]) words.Add(line);
         var deal = Add(new Column("deal")

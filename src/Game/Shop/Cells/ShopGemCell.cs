@@ -70,6 +70,7 @@ public sealed partial class ShopGemCell : Panel
         RewardTransactor.Transact(new RewardData("gem", FilmGems), new LogData(LogData.Category.SHOP, "SHOP_GEM_AD"));
         UserData.Info.AddCounter("ad_shop_dia");
         EffectController.ShowEffect("gem", FilmGems, this, EffectCameraType.OVERLAY_TO_CANVAS).Forget();
+        SoundController.PlaySfx(eSFX.SFX_RewardFX_NotGold, true);
         Redraw();
     }
 }

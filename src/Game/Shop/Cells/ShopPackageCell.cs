@@ -25,9 +25,8 @@ public abstract partial class ShopPackageCell : Button
         titleText.Say(packageInfo.GoodsTitleText);
         content1Text.Say(packageInfo.GoodsContent1_Text);
         content2Text.Say(packageInfo.GoodsContent2_Text);
-        picture.Show(packageInfo);
-        badge.Show(packageInfo.ValueDisplay);
-        ShowPrice();
+        display.Show(packageInfo);
+        ShowStock();
         ShowContents(packageInfo);
     }
 
@@ -39,13 +38,14 @@ public abstract partial class ShopPackageCell : Button
     protected override void OnClick()
     {
         if (CanPurchase) ShopProductDetailPopup.Show(packageInfo.Id).Forget();
+        else ScreenSound.Refusal();
     }
 
-    private void ShowPrice()
+    private void ShowStock()
     {
         Sinks = CanPurchase;
-        priceText.Colour = CanPurchase ? ButtonColour.Green : ButtonColour.Grey;
-        priceText.Price = CanPurchase ? ShopUtil.GetPriceText(packageInfo.Id) : "purchased";
+        display.Button.Colour = CanPurchase ? ButtonColour.Green : ButtonColour.Grey;
+        if (!CanPurchase) display.Button.Price = "purchased";
     }
 }
 

@@ -4,27 +4,24 @@ namespace LadleLane.Game;
 public sealed class ShopRegularPackageCell : Panel
 {
     private readonly ShopPackageInfo shopPackageInfo;
-    private readonly TextButton pruchaseBtn = CellParts.BottomButton("pruchaseBtn");
+    private readonly PackageDisplay display = new("pruchaseBtn");
     private readonly Label remainText = new("remainText") { LetterSize = 34, Align = TextAlign.Left, Wraps = false };
     private readonly Row immediatelyRewardItems = new("contents") { Fit = true, Gap = 12 };
     private readonly DailyGoods monthlyRewardItems = new();
-    private readonly ValueBadge badge = new();
 
     public ShopRegularPackageCell(string shopPackageInfoId) : base(shopPackageInfoId, CellParts.Tinted("teal"))
     {
         shopPackageInfo = ShopUtil.GetShopPackageInfo(shopPackageInfoId)!;
         Size = new Vector2(938, 400);
-        Add(Display());
+        Add(display).Button.Clicked += OnClick;
         Add(Words());
-        pruchaseBtn.Clicked += OnClick;
     }
 
     public void Redraw()
     {
         Fill(immediatelyRewardItems, shopPackageInfo.ShopRewardIdList);
         Fill(monthlyRewardItems.Tiles, shopPackageInfo.DailyShopRewardIdList);
-        pruchaseBtn.Price = ShopUtil.GetPriceText(shopPackageInfo.Id);
-        badge.Show(shopPackageInfo.ValueDisplay);
+        display.Show(shopPackageInfo);
         ShowRemainingDays();
     }
 
@@ -54,24 +51,12 @@ public sealed class ShopRegularPackageCell : Panel
         remainText.SetCatText(TextUtil.Format("shop_gem_regular_remaining_days", days));
     }
 
-    private Widget Display()
-    {
-        var display = new Widget("display") { Anchor = Anchor.FillLeft, Size = new Vector2(330, 0) };
-        display.Add(CellParts.Glow(320)).Offset = new Vector2(0, -40);
-        display.Add(new PackagePicture(250) { Offset = new Vector2(0, -52) }).Show(shopPackageInfo);
-        display.Add(pruchaseBtn);
-        display.Add(badge);
-        return display;
-    }
-
     private Column Words()
     {
-        var words = new Column("words") { Anchor = Anchor.FillRight, Size = new Vector2(580, -40), Offset = new Vector2(-20, 0), Gap = 12 };
-        words.Stretch = true;
-        words.Add(new Label("title") { LetterSize = 48, Align = TextAlign.Left, Wraps = false }).Say(shopPackageInfo.GoodsTitleText);
-        words.Add(new Label("content") { LetterSize = 33, Align = TextAlign.Left, Colour = Tone.Of("soil") })
-            .Say(shopPackageInfo.GoodsContent1_Text);
-        var goods = words.Add(new Row("goods") { Size = new Vector2(0, 124), Gap = 10, Align = 0 });
+        var words = CellParts.Words();
+        words.Add(CellParts.Title()).Say(shopPackageInfo.GoodsTitleText);
+        words.Add(CellParts.Description("content")).Say(shopPackageInfo.GoodsContent1_Text);
+        var goods = words.Add(new Row("goods") { Size = new Vector2(0, 140), Gap = 10, Align = 0 });
         goods.Add(immediatelyRewardItems);
         goods.Add(monthlyRewardItems);
         words.Add(remainText);

@@ -5,6 +5,10 @@ public abstract partial class ShopTicketCell
     private readonly TextButton goPurchaseBtn = CellParts.BottomButton("goPurchaseBtn");
     private readonly TextButton goTicketBtn = CellParts.BottomButton("goTicketBtn", "shop_use", ButtonColour.Blue);
     private readonly TextButton goTutorialBtn = CellParts.BottomButton("goTutorialBtn", "FREE");
+    private readonly Label title = new("title")
+    {
+        Anchor = Anchor.FillTop, Size = new Vector2(-30, 92), Offset = new Vector2(0, 16), LetterSize = 32, EvenLines = true,
+    };
     private readonly Label worth = new("worth")
     {
         Size = new Vector2(276, 60), Offset = new Vector2(0, 56), LetterSize = 44, Wraps = false,
@@ -15,8 +19,7 @@ public abstract partial class ShopTicketCell
     {
         Add(CellParts.Glow(290)).Offset = new Vector2(0, -70);
         Add(new Picture("ticket", Item.ItemIconImage) { Size = new Vector2(190), Offset = new Vector2(0, -66) });
-        Add(new Label("title") { Anchor = Anchor.FillTop, Size = new Vector2(-30, 92), Offset = new Vector2(0, 16), LetterSize = 32 })
-            .Localise(Item.ItemLocalName);
+        Add(title).Localise(Item.ItemLocalName);
         Add(worth);
         Add(count);
         Add(goPurchaseBtn).Clicked += OnPurchase;

@@ -32,13 +32,14 @@ public sealed partial class AdsGoldBuff
         Add(sparks);
     }
 
+    private void RefreshAbility() => multiplierText.SetCatText($"x{Multiplier} ({Math.Ceiling(TotalMinutes)}m)");
+
     private void ShowState()
     {
         var left = GetRemainBuffTime();
         var isRunning = left > TimeSpan.Zero;
         redDot.SetActive(!isRunning);
         ground.Look = isRunning ? awake : asleep;
-        multiplierText.SetCatText($"x{Multiplier} ({Math.Ceiling(TotalMinutes)}m)");
         remainText.SetCatText(isRunning ? ShopClock.Minutes(left) : TextUtil.GetLocalizingText("Ads_Not_Applicable").Color().Red);
         Swap(isRunning ? on : off, isRunning ? off : on);
     }

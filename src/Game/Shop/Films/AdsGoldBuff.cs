@@ -51,12 +51,13 @@ public sealed partial class AdsGoldBuff : Button
         if (!IsActive) return;
         TimeUtil.OnOneSecondAction += ShowState;
         BuffController.OnChangedAbility += OnChangedAbility;
+        RefreshAbility();
         ShowState();
     }
 
     private void OnChangedAbility(string abilityId)
     {
-        if (abilityId is "ads_booster" or "ads_earning_times") ShowState();
+        if (abilityId is "ads_booster" or "ads_earning_times") RefreshAbility();
     }
 
     private void OnFilmEnded(bool watched)

@@ -54,6 +54,7 @@ public abstract class GoldOffer(string name) : Button(name)
         rewardGold = 0;
         RewardTransactor.Transact(new RewardData("gold", gold), new LogData(LogData.Category.ADS, LogData.SubCategory.ADS_IMMEDIATE));
         EffectController.ShowEffect(EffectItemType.GOLD, gold, this, EffectCameraType.OVERLAY_TO_CANVAS).Forget();
+        SoundController.PlaySfx(eSFX.SFX_RewardFX_Gold, true);
         MessagePopup.ShowString(TextUtil.Format("Get_Gold_Message", TextUtil.ToCurrencyString(gold)));
         UserData.Info.AddCounter("ad_bottom_gold");
     }

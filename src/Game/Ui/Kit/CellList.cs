@@ -20,10 +20,16 @@ public sealed class CellList<TCell> : ScrollArea where TCell : Widget
     public void Show<TItem>(IReadOnlyList<TItem> items, Action<TCell, TItem> fill)
     {
         while (cells.Count < items.Count) cells.Add(Content.Add(makeCell()));
-        for (var i = 0; i < cells.Count; i++)
+        DespawnAll();
+        foreach (var (cell, item) in cells.Zip(items))
         {
-            if (i < items.Count) fill(cells[i], items[i]);
-            cells[i].SetActive(i < items.Count);
+            fill(cell, item);
+            cell.SetActive(true);
         }
+    }
+
+    private void DespawnAll()
+    {
+        foreach (var cell in cells) cell.SetActive(false);
     }
 }

@@ -1,18 +1,25 @@
 namespace LadleLane.Game;
 
 /// <summary>The steps of an event's pass. It scrolls by itself to the next free one.</summary>
-public sealed class SeasonEventPassView : Panel
+public sealed class SeasonEvent_PassView : Panel
 {
     private const float FocusDelay = 0.1f, FocusSeconds = 0.5f;
 
     private readonly Festival festival;
-    private readonly CellList<SeasonEventPassCell> _scrollList;
+    private readonly CellList<SeasonEvent_CellPass> _scrollList;
     private CancellationTokenSource? _ctsAutoFocus;
 
-    public SeasonEventPassView(Festival festival) : base("passView", new PanelLook(festival.Theme.Ground, 0))
+    public SeasonEvent_PassView(Festival festival) : base("passView", new PanelLook(festival.Theme.Ground, 0))
     {
         this.festival = festival;
-        _scrollList = Add(new CellList<SeasonEventPassCell>("steps", () => new SeasonEventPassCell(festival)) { Anchor = Anchor.Fill });
+        _scrollList = Add(new CellList<SeasonEvent_CellPass>("steps", () => new SeasonEvent_CellPass(festival)) { Anchor = Anchor.Fill });
+    }
+
+    public void ResetScroller()
+    {
+        _scrollList.Show(festival.PassSteps, (cell, step) => cell.Init(step));
+        foreach (var (index, cell) in _scrollList.Cells.Index()) cell.SetArrowActive(index < festival.PassSteps.Count - 1);
+        RefreshScroller();
     }
 
     public void RefreshScroller()
@@ -24,8 +31,7 @@ public sealed class SeasonEventPassView : Panel
 
     public void RefreshCells()
     {
-        var steps = festival.PassSteps;
-        _scrollList.Show(steps, (cell, step) => cell.Init(step, isLast: step == steps[^1]));
+        foreach (var cell in _scrollList.Cells) cell.RefreshUIAndRebuild();
     }
 
     private void AutoFocusing()

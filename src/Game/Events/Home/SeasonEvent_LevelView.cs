@@ -1,19 +1,19 @@
 namespace LadleLane.Game;
 
 /// <summary>The event's level, the way to the next, and the button that spends candy on it.</summary>
-public sealed class SeasonEventLevelView : Widget
+public sealed class SeasonEvent_LevelView : Widget
 {
     private readonly Festival festival;
     private readonly Row goProgressGroup = new("goProgressGroup") { Anchor = Anchor.Fill, Gap = 10 };
     private readonly Row goMaxGroup = new("goMaxGroup") { Anchor = Anchor.Fill, Gap = 24 };
     private readonly Label textCurrLevel = Level("textCurrLevel"), textNextLevel = Level("textNextLevel");
     private readonly Label textMaxLevel = new("textMaxLevel") { LetterSize = 60 };
-    private readonly CountBar imgExpSlider = new("imgExpSlider", "textExp") { Size = new Vector2(236, 52), Colour = Tone.Of("coral") };
+    private readonly CountBar imgExpSlider = new("imgExpSlider", "textExp") { Size = new Vector2(236, 44), Colour = Tone.Of("coral") };
     private readonly TextButton btnLevelUp = new("btnLevelUp", "event_level_up") { Size = new Vector2(420, 116), LetterSize = 38 };
     private readonly Burst joy = new("joy", "star", 10, 240, 56) { HasRing = false, Offset = new Vector2(-160, 0) };
     private float expShare;
 
-    public SeasonEventLevelView(Festival festival) : base("levelView")
+    public SeasonEvent_LevelView(Festival festival) : base("levelView")
     {
         this.festival = festival;
         Size = new Vector2(0, 164);
@@ -58,7 +58,11 @@ public sealed class SeasonEventLevelView : Widget
         else MessagePopup.Show("insufficient_candy");
     }
 
-    public void Celebrate() => joy.Play(0.7f);
+    public void Celebrate()
+    {
+        joy.Play(0.7f);
+        SoundController.PlaySfx(eSFX.SFX_LevelUp, true);
+    }
 
     private static Label Level(string name) => new(name) { Size = new Vector2(110, 70), LetterSize = 38, Wraps = false };
 

@@ -1,6 +1,6 @@
 namespace LadleLane.Game;
 
-public sealed partial class SeasonEventPassCell : Panel
+public sealed partial class SeasonEvent_CellPass : Panel
 {
     private const float Width = 940, rewardedGroupHeight = 108, rewardGroupHeight = 178, BadgeSide = 100, Inset = 24;
 
@@ -27,7 +27,7 @@ public sealed partial class SeasonEventPassCell : Panel
         Anchor = Anchor.BottomLeft, Size = new Vector2(40), Offset = new Vector2(Inset + 30, 12),
     };
 
-    public SeasonEventPassCell(Festival festival) : base("step", Looks.Cell)
+    public SeasonEvent_CellPass(Festival festival) : base("step", Looks.Cell)
     {
         this.festival = festival;
         Add(goRewardedGroup).Add(new Picture("check", "check") { Size = new Vector2(64) });
@@ -43,14 +43,12 @@ public sealed partial class SeasonEventPassCell : Panel
 
     private void ShowClaimed()
     {
-        Size = new Vector2(Width, rewardedGroupHeight);
         Look = Looks.PaleCell;
         textRewarded_Level.SetCatText(TextUtil.Format("event_pass_level_text", Info.PassIndex));
     }
 
     private void ShowUnclaimed(bool isPaid, bool isReached)
     {
-        Size = new Vector2(Width, rewardGroupHeight);
         Look = isPaid ? paidLook : Looks.Cell;
         badge.Look = new PanelLook(isReached ? festival.Theme.Accent : Tone.Of("walnut"), BadgeSide);
         textReward_Level.SetCatText(Info.PassIndex.ToLookUpString());
@@ -58,7 +56,13 @@ public sealed partial class SeasonEventPassCell : Panel
         goRewardBtnIAP.SetActive(isPaid);
         rewardBtn.Colour = !isReached ? ButtonColour.Grey : isPaid ? ButtonColour.Blue : ButtonColour.Green;
         rewardBtn.Text = isPaid ? StorePurchaser.GetProductLocalizedPriceText(ShopUtil.GetPlatformPid(Info.PaidId!)) : "rewarding";
+        RefreshReward();
+    }
+
+    /// <summary>Only a single present leaves room for its name.</summary>
+    private void RefreshReward()
+    {
         rewards.Show(_passData);
-        itemName.Localise(_passData.listRewardData is [var only] ? NItemUtil.GetItemInfo(only.ItemId)?.ItemLocalName ?? "" : "");
+        itemName.Say(_passData.listRewardData is [var only] ? NItemUtil.GetItemInfo(only.ItemId)?.ItemLocalName : null);
     }
 }
