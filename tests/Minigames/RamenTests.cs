@@ -18,10 +18,10 @@ public sealed class RamenTests : StageTests
     {
         Street.Load();
         var plain = new RamenMiniGameFood(RAMEN_BASIC);
-        var two = plain.With(RamenTopping.Egg).With(RamenTopping.CharCiu).With(RamenTopping.Egg);
+        var two = plain.AddEgg().AddCharCiu().AddEgg();
         Assert.Equal((RAMEN_CHARCIU_EGG, "Ramen6", 18f), (two.Type, two.Model, two.GetMenuPrice()));
-        Assert.Equal(("Ramen9", 24f), (two.With(RamenTopping.ShrimpFried).Model, two.With(RamenTopping.ShrimpFried).GetMenuPrice()));
-        Assert.Equal(7, new RamenMiniGameFood(GREEN_TEA).With(RamenTopping.Egg).GetMenuPrice());
+        Assert.Equal(("Ramen9", 24f), (two.AddShrimpFried().Model, two.AddShrimpFried().GetMenuPrice()));
+        Assert.Equal(7, new RamenMiniGameFood(GREEN_TEA).AddEgg().GetMenuPrice());
     }
 
     [Fact]
@@ -78,7 +78,10 @@ public sealed class RamenTests : StageTests
         Street.Run(1.2);
         Assert.True(IsSeen("CharCiu tray") && Play._CharCiuBtnModule.UnLockEffectAni!.IsRunning);
         GiveUp();
-        Assert.False(Play._CharCiuBtnModule.LockFlag, "what has arrived stays on the counter between two plays");
+        Assert.True(Play._ramenCookAreas[0].LockFlag && Play._CharCiuBtnModule.LockFlag, "between two plays the hosts have the worktop");
+        Press("playBtn");
+        Street.Run(2.2);
+        Assert.True(IsSeen("pot 1") && IsSeen("CharCiu tray"), "what has arrived is there from the start of the next play");
     }
 
     [Fact]
@@ -154,6 +157,45 @@ public sealed class RamenTests : StageTests
         Assert.True(IsSeen("face") && Seats[0].Order.Count == 0);
         Street.Run(1);
         Assert.Equal((false, 5f), (Seats[0].LinkCatCharacter == guest, Play.GainCoinValue));
+    }
+
+    [Fact]
+    public void A_guest_who_was_still_dressing_when_its_play_ended_stays_out_of_the_next()
+    {
+        Open(plays: 2);
+        var late = new TaskCompletionSource();
+        Cat? slow = null;
+        Play.spawner.SetCat = (cat, idx) => (slow ??= cat) == cat ? DressUntil(late.Task, cat, idx) : cat.SetCat(idx);
+        StartPlay();
+        GiveUp();
+        StartPlay();
+        var guests = Guests;
+        late.SetResult();
+        Street.Run(0.2);
+        Assert.Equal(guests, Guests);
+        Assert.Equal(guests, Seats.Select(seat => seat.LinkCatCharacter).OfType<Cat>());
+        Assert.Null(slow!.Object.Parent);
+
+        Street.Run(20);
+        Assert.Distinct(Guests.Select(cat => cat.catIdx));
+    }
+
+    [Fact]
+    public void A_guest_whose_seat_was_taken_meanwhile_waits_in_the_lane_for_the_next_free_one()
+    {
+        Open(plays: 40, guests: 6);
+        var late = new TaskCompletionSource();
+        Cat? slow = null;
+        Play.spawner.SetCat = (cat, idx) => (slow ??= cat) == cat ? DressUntil(late.Task, cat, idx) : cat.SetCat(idx);
+        StartPlay();
+        Assert.True(Street.RunUntil(() => Play.GetEmptyGeustCatSlotIndex() == RamenMiniGameController.NoSeat, 20));
+        late.SetResult();
+        Street.Run(0.2);
+        Assert.Equal((slow, false), (Play.spawner._waittingTrans[0].waitCat, Play.spawner.CanCustomerSpawn()));
+
+        var first = Seats[0].LinkCatCharacter;
+        Assert.True(Street.RunUntil(() => Seats[0].LinkCatCharacter != first, 30));
+        Assert.Equal((slow, true), (Seats[0].LinkCatCharacter, Play.spawner.CanCustomerSpawn()));
     }
 
     [Fact]
@@ -253,10 +295,16 @@ public sealed class RamenTests : StageTests
         Assert.Equal((0, 0), (Player.riceballGameGachaCoin, Log.Errors));
     }
 
-    private void Open(int plays)
+    private static async Task DressUntil(Task done, Cat cat, int idx)
+    {
+        await cat.SetCat(idx);
+        await Wait.Until(() => done.IsCompleted);
+    }
+
+    private void Open(int plays, int guests = 4)
     {
         StartGame();
-        Street.InviteGuestsUpTo(4);
+        Street.InviteGuestsUpTo(guests);
         Player.ramenMiniGamePlayCount = plays;
         popup = Visit<RamenMiniGamePopup>(RamenMiniGamePopup.popupName);
     }

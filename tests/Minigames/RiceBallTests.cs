@@ -128,7 +128,8 @@ public sealed class RiceBallTests : IDisposable
         Open();
         Finger.Press("startBtn");
         Street.Run(0.3);
-        Finger.Press("startBtn");
+        Assert.Null(Screens.FindPressable("startBtn"));
+        popup.OnClickMinigameStart();
         Input.Key("escape");
         Street.Run(3);
         Assert.Equal((2, true, false), (Player.riceballGameGameCoin, Play.IsPlaying, Popups.IsUp("YesorNo")));

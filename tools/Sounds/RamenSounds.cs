@@ -39,6 +39,13 @@ public static class RamenSounds
         ["ramen_result"] = () => Notes(0.11, "C5", "E5", "G5", "E5", "A5", "G5", "C6").With(Coins(7), 0.7),
         ["ramen_burnt"] = () => Notes(0.14, "E4", "C#4").Add(0, 0.8, Noise(1800, 7000).Shaped(t => Soft(t, 0.03) * Fade(t, 0.2)), 0.7),
         ["ramen_trash"] = () => new Track(0.4).Add(0, 0.3, Drum(95), 0.8).Add(0.09, 0.12, Wood(310), 0.6).Add(0.17, 0.1, Wood(370), 0.3),
+        ["ramen_cooked"] = () => new Track(0.9).Add(0, 0.5, Bell(Pitch("E6")), 0.5).Add(0.11, 0.75, Bell(Pitch("E6")), 0.6),
+        ["ramen_clink"] = () => new Track(0.5).Add(0, 0.25, Bell(2350), 0.5).Add(0.07, 0.4, Bell(3130), 0.35).Add(0, 0.08, Wood(700), 0.3),
+        ["ramen_lift"] = () => new Track(0.25).Add(0, 0.1, Wood(520), 0.5).Add(0.04, 0.15, Plop(240), 0.6),
+        ["ramen_order"] = () => new Track(0.45).Add(0, 0.12, Mew(760, 0.12), 0.6).Add(0.15, 0.22, Mew(940, 0.22), 0.7),
+        ["ramen_huff"] = () => new Track(0.7).Add(0, 0.45, Mew(330, 0.45), 0.7).Add(0.3, 0.3, Breath(), 0.5),
+        ["Minigame_Heart"] = () => Notes(0.07, "E5", "A5", "E6").Add(0, 0.15, Plop(330), 0.7),
+        ["Fountain_Aim"] = Stretch,
         ["SFX_RiceBallGame_Gacha_1"] = () => Coins(2).Add(0.22, 0.15, Wood(380), 0.5),
         ["SFX_RiceBallGame_Gacha_2"] = Crank,
         ["SFX_RiceBallGame_Gacha_3"] = () => Notes(0.075, "C5", "G5", "C6", "E6", "G6", "C7").Add(0, 0.15, Plop(300), 1.2),
@@ -50,6 +57,23 @@ public static class RamenSounds
 
     private static Func<double, double> Plop(double pitch) => t =>
         Math.Sin(Math.Tau * pitch * (1 + 9 * t) * t) * Soft(t, 0.004) * Fade(t, 0.035);
+
+    /// <summary>Up a little and down again, with the overtones of a small throat.</summary>
+    private static Func<double, double> Mew(double pitch, double length) => t =>
+    {
+        var phase = Math.Tau * pitch * (t + 0.05 * length * (1 - Math.Cos(Math.PI * t / length)));
+        return (Math.Sin(phase) + 0.4 * Math.Sin(2 * phase) + 0.15 * Math.Sin(3 * phase)) * Math.Sin(Math.PI * t / length);
+    };
+
+    private static Func<double, double> Breath() => Noise(500, 2600).Shaped(t => Soft(t, 0.02) * Fade(t, 0.08));
+
+    /// <summary>The sling creaks higher as it is drawn.</summary>
+    private static Track Stretch()
+    {
+        var track = new Track(0.5);
+        for (var i = 0; i < 9; i++) track.Add(i * 0.04, 0.06, Wood(420 + i * 55), 0.25 + i * 0.04);
+        return track;
+    }
 
     private static Track Splash(double length, int drops)
     {

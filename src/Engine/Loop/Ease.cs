@@ -19,6 +19,8 @@ public static class Ease
     public static readonly Func<float, float> OutElastic = t =>
         t is 0 or 1 ? t : MathF.Pow(2, -10 * t) * MathF.Sin((t * 10 - 0.75f) * MathF.Tau / 3) + 1;
 
+    public static readonly Func<float, float> InElastic = t => 1 - OutElastic(1 - t);
+
     public static readonly Func<float, float> InOutElastic = t =>
         t < 0.5f ? (1 - OutElastic(1 - 2 * t)) / 2 : (1 + OutElastic(2 * t - 1)) / 2;
 

@@ -28,13 +28,13 @@ public sealed class CapsulePrize : Widget
         amount.Text = count;
     }
 
-    public void AppearAt(SceneObject spot)
+    public void AppearAt(SceneObject spot, Func<float, float> ease)
     {
         Tween.Kill(this);
         SetActive(true);
         Offset = Overlay.PlaceOf(spot) - new Vector2(DesignCanvas.Width, DesignCanvas.Height) / 2;
         LocalScale = Vector3.Zero;
-        TweenScale(Vector3.One, 0.33f).Ease(Ease.OutBack).Unscaled();
+        TweenScale(Vector3.One, 0.33f).Ease(ease).Unscaled();
     }
 
     public void Shrink()

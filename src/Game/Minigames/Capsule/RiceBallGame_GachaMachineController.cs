@@ -4,6 +4,7 @@ namespace LadleLane.Game;
 public sealed class RiceBallGame_GachaMachineController : Behaviour
 {
     private const string Show = "Capsule_Show", Rest = "Capsule_Rest";
+    private const float EffectTime = 1;
 
     private CapsulePrize? prizeGroup;
     private bool _gachaFxAllowed;
@@ -52,10 +53,18 @@ public sealed class RiceBallGame_GachaMachineController : Behaviour
         if (!_gachaFxAllowed) return;
         if (call.StartsWith("SFX_", StringComparison.Ordinal)) SoundController.PlaySfx(call, true);
         if (effects.Find(call) is not { } spot) return;
-        foreach (var effect in spot.GetAll<Particles>()) effect.Play();
+        FxDelayAndOff(spot, EffectTime).Forget();
         if (call != "ResultFx") return;
-        prizeGroup?.AppearAt(spot);
+        prizeGroup?.AppearAt(spot, Ease.InElastic);
         _gachaFxAllowed = false;
+    }
+
+    /// <summary>An effect waits switched off at its spot, and plays whenever it is switched on.</summary>
+    public async Task FxDelayAndOff(SceneObject effect, float delay)
+    {
+        effect.SetActive(true);
+        await Wait.Unscaled(delay, Alive);
+        effect.SetActive(false);
     }
 
     protected override void Awake() => animator.OnEvent += HandleAnimEvent;

@@ -27,7 +27,7 @@ public sealed class RiceBallPopup_GachaController
     {
         drawing?.Cancel();
         prizeGroup.SetActive(false);
-        Slide(0).Ease(Ease.OutElastic);
+        Slide(0).Ease(Ease.InElastic);
         blockPanel.SetActive(false);
     }
 

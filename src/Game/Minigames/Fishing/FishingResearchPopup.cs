@@ -7,8 +7,12 @@ public sealed class FishingResearchPopup : UIPopupCommon
 {
     public const string popupName = "Fishing Research Popup";
 
+    private const float RollTime = 0.4f;
+
     private readonly ResearchTree tree = new() { Anchor = Anchor.Top, Offset = new Vector2(0, 160) };
     private readonly FishingResearchUpgradeStatus status = new() { Anchor = Anchor.Bottom, Offset = new Vector2(0, -22) };
+    private readonly CurrencyPill points = new("points", "icon_fish", 260);
+    private long shownPoints;
 
     [Shown(popupName)]
     public static async Task Show()
@@ -22,8 +26,40 @@ public sealed class FishingResearchPopup : UIPopupCommon
 
     public void Init()
     {
+        shownPoints = UserData.Info.FishingPoint;
+        RefreshFishingCount();
         var running = UserData.Research.GetCurrentResearchingIdx();
         status.Refresh(FishingUtil.GetFishingResearchData(running)?.Index ?? tree.Slots[0].id, validationIgnore: true);
+    }
+
+    public void RefreshFishingCount()
+    {
+        Tween.Kill(points.Amount);
+        points.Amount.Text = TextUtil.ToCurrencyString(shownPoints);
+        points.Amount.Roll(shownPoints, UserData.Info.FishingPoint, RollTime, amount => TextUtil.ToCurrencyString(amount)).Unscaled();
+        shownPoints = UserData.Info.FishingPoint;
+    }
+
+    /// <summary>The node that has gained a level hops.</summary>
+    public void RefreshSpecificIdx(int idx)
+    {
+        var slot = tree.Slots.Find(slot => slot.id == idx);
+        slot?.Init(chosen: true);
+        slot?.PunchScale(new Vector3(0.3f), 0.6f).Unscaled();
+    }
+
+    protected override void OnShow()
+    {
+        base.OnShow();
+        UserData.Info.OnChangedFishingPoint += RefreshFishingCount;
+        UserData.Research.OnResearchingComplete += RefreshSpecificIdx;
+    }
+
+    protected override void OnHide()
+    {
+        base.OnHide();
+        UserData.Info.OnChangedFishingPoint -= RefreshFishingCount;
+        UserData.Research.OnResearchingComplete -= RefreshSpecificIdx;
     }
 
     protected override void Build()
@@ -33,7 +69,7 @@ public sealed class FishingResearchPopup : UIPopupCommon
         card.CloseButton.Mark("touch_fishing_research_close");
         var goods = card.Body.Add(new Row("goods") { Anchor = Anchor.FillTop, Size = new Vector2(0, 80), Gap = 30 });
         goods.Offset = new Vector2(0, 66);
-        goods.Add(new GoodsPill(GoodsType.FishingPoint, "icon_fish"));
+        goods.Add(points);
         goods.Add(new GoodsPill(GoodsType.Dia, "icon_dia"));
         card.Body.Add(tree);
         card.Body.Add(status).Shown += tree.Refresh;

@@ -20,10 +20,6 @@ public sealed class AimSlider : Panel
         Add(knob);
     }
 
-    /// <summary>Lengths of the rail a second: from the middle to an end, and from an end to the middle.</summary>
-    public float FirstSpeed { get; init; } = 0.5f;
-    public float SecondSpeed { get; init; } = 2;
-
     public event Action? Moved;
 
     public float Value
@@ -48,15 +44,16 @@ public sealed class AimSlider : Panel
 
     public void Punch() => knob.PunchScale(new Vector3(0.6f), 0.5f).Unscaled();
 
-    public async Task Swing(CancellationToken token)
+    /// <summary>The speeds are lengths of the rail a second: the first from the middle to an end, the second back.</summary>
+    public async Task Swing(float firstSpeed, float secondSpeed, CancellationToken token)
     {
         Value = 0;
         while (true)
         {
-            await MoveSlider(0.5f, SecondSpeed, token);
-            await MoveSlider(1, FirstSpeed, token);
-            await MoveSlider(0.5f, SecondSpeed, token);
-            await MoveSlider(0, FirstSpeed, token);
+            await MoveSlider(0.5f, secondSpeed, token);
+            await MoveSlider(1, firstSpeed, token);
+            await MoveSlider(0.5f, secondSpeed, token);
+            await MoveSlider(0, firstSpeed, token);
         }
     }
 

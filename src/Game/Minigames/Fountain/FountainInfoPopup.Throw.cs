@@ -26,8 +26,8 @@ public sealed partial class FountainInfoPopup
     {
         sliderMotion.Cancel();
         sliderMotion = new CancellationTokenSource();
-        Across.Swing(sliderMotion.Token).Forget();
-        UpDown.Swing(sliderMotion.Token).Forget();
+        LeftMoveFountain(sliderMotion.Token).Forget();
+        RightMoveFountain(sliderMotion.Token).Forget();
     }
 
     public async Task GoldRoll()
@@ -47,6 +47,11 @@ public sealed partial class FountainInfoPopup
             if (IsVisible) Refresh();
         }
     }
+
+    private Task LeftMoveFountain(CancellationToken token) => Across.Swing(firstSpeed: 0.5f, secondSpeed: 2, token);
+
+    /// <summary>Slower than the other, so that the two never fall into step.</summary>
+    private Task RightMoveFountain(CancellationToken token) => UpDown.Swing(firstSpeed: 0.4f, secondSpeed: 1.2f, token);
 
     private static bool HasCoinOrSaySo()
     {
@@ -86,7 +91,7 @@ public sealed partial class FountainInfoPopup
         UserData.SaveAll().Forget();
         if (!IsOnStage) return;
         prize.Set(itemId, TextUtil.ToCurrencyString(amount));
-        prize.AppearAt(Scene.prizeSpot);
+        prize.AppearAt(Scene.prizeSpot, Ease.OutBack);
         PlaySfx("Take_Group_Of_Coins");
     }
 }

@@ -18,10 +18,7 @@ public sealed partial class FountainInfoPopup
 
     public AimSlider Across { get; } = new("across", new Vector2(840, 0)) { Anchor = Anchor.Bottom, Offset = new Vector2(0, -290) };
 
-    public AimSlider UpDown { get; } = new("upDown", new Vector2(0, -300))
-    {
-        Anchor = Anchor.BottomRight, Offset = new Vector2(-82, -410), FirstSpeed = 0.4f, SecondSpeed = 1.2f,
-    };
+    public AimSlider UpDown { get; } = new("upDown", new Vector2(0, -300)) { Anchor = Anchor.BottomRight, Offset = new Vector2(-82, -410) };
 
     protected override void BuildPage()
     {

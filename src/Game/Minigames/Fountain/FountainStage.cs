@@ -30,6 +30,7 @@ public sealed class FountainStage : Behaviour
     {
         aim.SetActive(true);
         Act("Sling_Aim", FacingTheFountain);
+        SoundController.PlaySfx("Fountain_Aim", true);
     }
 
     public void Aim(float xPos, float yPos)

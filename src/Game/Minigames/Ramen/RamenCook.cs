@@ -15,7 +15,7 @@ public static class RamenCook
         UserData.Info.ramenMiniGamePlayCount = EverythingOpen;
         UserData.Info.remenMiniGameFirstBurnt = true;
         popup.SetGame();
-        Work(popup.Controller).Forget();
+        Work(RamenMiniGameController.Instance!).Forget();
         await Wait.Unscaled(UntilTheRush);
     }
 

@@ -13,6 +13,8 @@ public sealed partial class RamenMiniGameController
         (MenuOpenEnum.OPEN_SHRIMP_FRIED, [5, 6, 7, 8]),
     ];
 
+    private List<int> MenuList = [];
+
     /// <summary>The play in which a piece comes.</summary>
     public enum RamenUIOpenEnum
     {
@@ -29,16 +31,17 @@ public sealed partial class RamenMiniGameController
     }
 
     /// <summary>What may be ordered in this play.</summary>
-    public List<int> MenuList { get; private set; } = [];
+    public IReadOnlyList<int> MenuListInt => MenuList;
 
     private (RamenMinigameLockable Piece, RamenUIOpenEnum From)[] Schedule =>
     [
         (_transhCanCheck, RamenUIOpenEnum.OPEN_BASIC),
+        (_ramenCookAreas[0], RamenUIOpenEnum.OPEN_BASIC),
         (_CharCiuBtnModule, RamenUIOpenEnum.OPEN_CHARCIU),
         (_iceTeaAreas[0], RamenUIOpenEnum.OPEN_ICE_TEA_1),
         (_EggBtnModule, RamenUIOpenEnum.OPEN_EGG),
         (_ramenCookAreas[1], RamenUIOpenEnum.OPEN_RAMEN_SLOT_2),
-        (Hud.Combo, RamenUIOpenEnum.OPEN_COMBO),
+        (ComboModule, RamenUIOpenEnum.OPEN_COMBO),
         (_iceTeaAreas[1], RamenUIOpenEnum.OPEN_ICE_TEA_2),
         (_greenTeaPot, RamenUIOpenEnum.OPEN_GREEN_TEA_MAIN),
         (_greenTeaAreas[0], RamenUIOpenEnum.OPEN_GREEN_TEA_MAIN),
@@ -51,34 +54,38 @@ public sealed partial class RamenMiniGameController
 
     public static List<int> MenuOf(int playCount) => [.. menu.Where(row => playCount >= (int)row.From).SelectMany(row => row.Dishes)];
 
+    /// <summary>Between two plays the worktop belongs to the hosts.</summary>
+    public void HideLockableUI()
+    {
+        foreach (var (piece, _) in Schedule) piece.LockUIEvent();
+    }
+
     private void InitMenuList(int playCount) => MenuList = MenuOf(playCount);
 
     private void LockUI(int playCount)
     {
-        foreach (var seat in _gusetSlotArray) seat.SetGuestLikeLock(playCount < (int)RamenUIOpenEnum.OPEN_LIKE);
+        foreach (var seat in _gusetSlotArray) LockGuestLike(seat, playCount, RamenUIOpenEnum.OPEN_LIKE);
         foreach (var (piece, from) in Schedule) LockUIModule(piece, playCount, from);
     }
 
+    private static void LockGuestLike(RamenMinigameGusetSlot seat, int playCount, RamenUIOpenEnum from) =>
+        seat.SetGuestLikeLock(playCount < (int)from);
+
     private static void LockUIModule(RamenMinigameLockable piece, int playCount, RamenUIOpenEnum from)
     {
-        if (playCount < (int)from) piece.LockUIEvent();
+        if (playCount < (int)from || ArrivesNow(piece, playCount, from)) piece.LockUIEvent();
         else piece.UnLockUIEvent();
-    }
-
-    /// <summary>What comes in this very play and has a show for it stays hidden until the show.</summary>
-    private void HideArrivals(int playCount)
-    {
-        foreach (var piece in ArrivalsOf(playCount)) piece.LockUIEvent();
     }
 
     /// <summary>True when something has arrived.</summary>
     private bool LockUIJust(int playCount)
     {
-        var arrivals = ArrivalsOf(playCount);
-        foreach (var piece in arrivals) piece.UnLockJustUIEvent();
+        var arrivals = Array.FindAll(Schedule, row => ArrivesNow(row.Piece, playCount, row.From));
+        foreach (var (piece, _) in arrivals) piece.UnLockJustUIEvent();
         return arrivals.Length > 0;
     }
 
-    private RamenMinigameLockable[] ArrivalsOf(int playCount) =>
-        [.. Schedule.Where(row => playCount == (int)row.From && row.Piece.UnLockEffectAni is not null).Select(row => row.Piece)];
+    /// <summary>What comes in this very play and has a show for it stays hidden until the show.</summary>
+    private static bool ArrivesNow(RamenMinigameLockable piece, int playCount, RamenUIOpenEnum from) =>
+        playCount == (int)from && piece.UnLockEffectAni is not null;
 }

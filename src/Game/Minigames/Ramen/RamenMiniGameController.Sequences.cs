@@ -13,7 +13,7 @@ public sealed partial class RamenMiniGameController
         var gameTime = RamemMiniGameUtil.GetPlayTime();
         PlayingFlag = true;
         await GetReady(gameTime, token);
-        OpenCounter(token);
+        OpenCounter();
         await CountDown(gameTime, token);
         await EndSequence(token);
         BookResult();
@@ -22,17 +22,20 @@ public sealed partial class RamenMiniGameController
     private async Task GetReady(float gameTime, CancellationToken token)
     {
         Hud.SetActiveEndBlockUI(true);
-        await Hud.ReadyUIEffect((int)gameTime, token);
+        Hud.SetActiveReadyUI(true);
+        Hud.SetActiveReadyUIText((int)gameTime);
+        await Hud.ReadyUIEffect(token);
+        Hud.SetActiveReadyUI(false);
         if (LockUIJust(PlayCount)) await Wait.Unscaled(1, token);
         Hud.SetActiveEndBlockUI(false);
     }
 
-    private void OpenCounter(CancellationToken token)
+    private void OpenCounter()
     {
         SoundController.PlaySfx(eSFX.ramen_confirm, true);
         foreach (var cup in _iceTeaAreas.Where(cup => !cup.LockFlag)) cup.BeginCharge();
         if (!_greenTeaPot.LockFlag) _greenTeaPot.ChargePot();
-        spawner.BeginSpwan(token);
+        spawner.BeginSpwan();
     }
 
     private async Task CountDown(float gameTime, CancellationToken token)
@@ -47,6 +50,7 @@ public sealed partial class RamenMiniGameController
 
     private async Task EndSequence(CancellationToken token)
     {
+        CDebug.Log("EndSequence() Begin0");
         CDebug.Log("EndSequence() Begin");
         PlayingFlag = false;
         FinishGamePause();
@@ -61,6 +65,8 @@ public sealed partial class RamenMiniGameController
     {
         var coins = (int)GainCoinValue;
         UserData.Info.riceballGameGachaCoin += coins;
+        Hud.SetState(RamenMinigame_UIController.UIState.Game_Result);
+        Hud.SetScore(coins);
         Hud.ResultPopupSet(coins, ClearFoodCount);
         SaveResultDatas(coins);
         SoundController.PlaySfx(eSFX.ramen_result, true);

@@ -1,6 +1,6 @@
 namespace LadleLane.Game;
 
-/// <summary>A tap goes to the first station that can take it, and a dish to the guest who will leave first.</summary>
+/// <summary>A tap goes to the first station that can take it. Those that return false have found none.</summary>
 public sealed partial class RamenMiniGameController
 {
     public RamenCookArea[] _ramenCookAreas = [];
@@ -8,15 +8,23 @@ public sealed partial class RamenMiniGameController
     public GreenTeaSlot[] _greenTeaAreas = [];
     public GreenTeaPot _greenTeaPot = null!;
     public ToppingModule _CharCiuBtnModule = null!, _EggBtnModule = null!, _ShrimpBtnModule = null!;
-    public TrashCanCheckComp _transhCanCheck = null!;
-    public RamanGarbageMovingComp _garbageMoveComp = null!;
+
+    private TrashCanCheckComp _transhCanCheck = null!;
+    private RamanGarbageMovingComp _garbageMoveComp = null!;
 
     private IEnumerable<RamenCookArea> OpenAreas => _ramenCookAreas.Where(area => !area.LockFlag);
 
-    public void OnClickNoodle(Vector3 from) =>
-        OpenAreas.FirstOrDefault(area => area.pot.State == RamenCookSlot.RamenState.EMPTY)?.pot.CookingInit(from);
+    public TrashCanCheckComp GetTrashCanCheckComp() => _transhCanCheck;
 
-    /// <summary>False when every bowl is taken.</summary>
+    public RamanGarbageMovingComp GetGarbageMoveComp() => _garbageMoveComp;
+
+    public bool OnClickNoodle(Vector3 from)
+    {
+        var free = OpenAreas.FirstOrDefault(area => area.pot.State == RamenCookSlot.RamenState.EMPTY);
+        free?.pot.CookingInit(from);
+        return free is not null;
+    }
+
     public bool MoveRamenCookedSlot(Vector3 from)
     {
         var free = OpenAreas.FirstOrDefault(area => !area.plate.RamenMenu.IsRamen);
@@ -24,33 +32,37 @@ public sealed partial class RamenMiniGameController
         return free is not null;
     }
 
-    public void OnClickTopping(RamenTopping topping, Vector3 from) =>
-        OpenAreas.FirstOrDefault(area => area.plate.RamenMenu.Lacks(topping))?.plate.Add(topping, from);
+    public void OnClickCharCiu() => BowlWithout(RamenTopping.CharCiu)?.AddCharCiu(_CharCiuBtnModule.Object.Position);
 
-    public void OnClickGreenTeaPack()
+    public void OnClickEgg() => BowlWithout(RamenTopping.Egg)?.AddEgg(_EggBtnModule.Object.Position);
+
+    public void OnClickShrimpFried() => BowlWithout(RamenTopping.ShrimpFried)?.AddShrimpFried(_ShrimpBtnModule.Object.Position);
+
+    public bool OnClickGreenTeaPack()
     {
-        if (_greenTeaPot.CanPour && _greenTeaAreas.Any(cup => cup.WantsTea)) PourGreenTea(running.Token).Forget();
+        var pours = _greenTeaPot.CanPour && _greenTeaAreas.Any(cup => cup.WantsTea);
+        if (pours) PourGreenTea(running.Token).Forget();
+        return pours;
     }
 
-    /// <summary>False when nobody wants it, and the station keeps it.</summary>
-    public bool GeustMenuServing(RamenMiniGameFoodType type, Vector3 from)
-    {
-        var seat = _gusetSlotArray.Where(seat => seat.ExistMenu(type) && seat.Timer >= 0).MinBy(seat => seat.Timer);
-        seat?.ReceiveMenu(type, from);
-        return seat is not null;
-    }
+    private CookedRamenSlot? BowlWithout(RamenTopping topping) =>
+        OpenAreas.Select(area => area.plate).FirstOrDefault(plate => plate.RamenMenu.Lacks(topping));
 
     /// <summary>Once along the row: a cup that is emptied behind the pot waits for the next round.</summary>
     private async Task PourGreenTea(CancellationToken token)
     {
         CDebug.Log("Green Tea Charge Flow Begin");
         _greenTeaPot.UseFlag = true;
-        foreach (var cup in _greenTeaAreas.Where(cup => cup.WantsTea))
-        {
-            cup.BeginCharge();
-            await Wait.Until(() => cup.State != TeaSlot.CupState.CHARGING, token);
-        }
+        for (var index = NextEmptyCup(after: -1); index >= 0; index = NextEmptyCup(index))
+            await _greenTeaAreas[index].BeginCharge(token);
         _greenTeaPot.UseFlag = false;
         _greenTeaPot.ChargePot();
+    }
+
+    private int NextEmptyCup(int after)
+    {
+        var index = Array.FindIndex(_greenTeaAreas, after + 1, cup => cup.WantsTea);
+        CDebug.Log($"Green Tea Charge Flag :  {index >= 0} OutIndex : {index}");
+        return index;
     }
 }

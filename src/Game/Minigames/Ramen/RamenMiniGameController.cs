@@ -1,6 +1,6 @@
 namespace LadleLane.Game;
 
-/// <summary>One play at the noodle counter: sets it up, holds it still, adds up what it earns, and clears it away.</summary>
+/// <summary>One play at the noodle counter: sets it up, adds up what it earns, and clears it away.</summary>
 public sealed partial class RamenMiniGameController : Behaviour
 {
     /// <summary>A play is being set up.</summary>
@@ -8,18 +8,20 @@ public sealed partial class RamenMiniGameController : Behaviour
 
     private RamenMiniGamePopup _ramenminigamePopup = null!;
     private CancellationTokenSource running = new();
-    private bool _pauseFlag;
 
     public OrthoCamera camera = null!;
-    public RamenMiniGameCatSpawnController spawner = null!;
 
-    /// <summary>From left to right.</summary>
-    public RamenMinigameGusetSlot[] _gusetSlotArray = [];
-
-    /// <summary>Who waits behind the counter while nobody plays.</summary>
+    /// <summary>Who waits behind the counter, and what stands on it, while nobody plays.</summary>
     public SceneObject hosts = null!;
 
+    /// <summary>The counter at which a play was set up last.</summary>
+    public static RamenMiniGameController? Instance { get; private set; }
+
+    public static int PlayCount => UserData.Info.ramenMiniGamePlayCount;
+
     public RamenMinigame_UIController Hud => _ramenminigamePopup.Hud;
+
+    public ComboMeter ComboModule => Hud.Combo;
 
     public bool PlayingFlag { get; private set; }
 
@@ -29,34 +31,35 @@ public sealed partial class RamenMiniGameController : Behaviour
     public float GainCoinValue { get; private set; }
     public int ClearFoodCount { get; private set; }
 
-    /// <summary>The step of all that cooks, walks or waits.</summary>
-    public float DeltaTime => _pauseFlag ? 0 : Clocks.Delta;
-
-    /// <summary>Whether the stations answer to a finger, also to one that came down earlier.</summary>
-    public bool IsOpen => PlayingFlag && !_pauseFlag;
-
-    private static int PlayCount => UserData.Info.ramenMiniGamePlayCount;
-
     [FreshStart]
-    public static void Reset() => OnMinigameStartAction = null;
+    public static void Reset()
+    {
+        Instance = null;
+        OnMinigameStartAction = null;
+    }
+
+    /// <summary>The counter's pictures are photos of its models. Each is taken when it is first asked for.</summary>
+    public static Sprite? LoadSpriteByAtlas(string name) => Sprite.Find("Photo_" + name);
 
     /// <summary>Gives everything on the stage its widgets, once.</summary>
     public void Connect(RamenMiniGamePopup popup)
     {
         _ramenminigamePopup = popup;
         foreach (var piece in Object.GetAll<RamenPiece>()) piece.Connect(this);
-        Hud.Combo.Connect(this);
+        foreach (var (index, seat) in _gusetSlotArray.Index()) seat.Index = index;
+        ComboModule.Connect(this);
     }
 
     /// <summary>The play has been counted already.</summary>
     public void Init()
     {
-        GameOutSet();
-        HideArrivals(PlayCount);
+        Instance = this;
+        UserData.Info.ramenMiniGamePlayCount = Math.Max(1, PlayCount);
+        InitGame(PlayCount);
         OnMinigameStartAction?.Invoke();
         hosts.SetActive(false);
         Hud.SetState(RamenMinigame_UIController.UIState.Game_Play);
-        foreach (var dish in MenuList) Sprite.Find(new RamenMiniGameFood((RamenMiniGameFoodType)dish).GetMenuSprite());
+        TakeMenuPhotos();
         BeginHelpFlag = _ramenminigamePopup.HelpPopup.CheckHelpPopupOpen(PlayCount);
         if (!BeginHelpFlag) StartSequnceMain();
     }
@@ -64,27 +67,9 @@ public sealed partial class RamenMiniGameController : Behaviour
     /// <summary>Ends a play wherever it is, its end show included, and pays nothing.</summary>
     public void GameOutSet()
     {
-        running.Cancel();
-        running = new CancellationTokenSource();
-        GainCoinValue = ClearFoodCount = 0;
-        PlayingFlag = BeginHelpFlag = false;
-        ResumeGame();
-        Hud.ClearPlay();
         InitGame(PlayCount);
+        HideLockableUI();
         hosts.SetActive(true);
-    }
-
-    public void PauseGame()
-    {
-        FinishGamePause();
-        Hud.SetActivePauseUI(true);
-    }
-
-    public void ResumeGame()
-    {
-        _pauseFlag = false;
-        Clocks.Scale = 1;
-        Hud.SetActivePauseUI(false);
     }
 
     public void AddGainCoin(float coins)
@@ -93,7 +78,11 @@ public sealed partial class RamenMiniGameController : Behaviour
         GainCoinValue += coins;
     }
 
-    public void AddClearFood(int dishes) => ClearFoodCount += dishes;
+    public void UpdateGainCoin(float coins) => Hud.SetGainCoin(GainCoinValue = coins);
+
+    public void AddClearFood(int dishes) => UpdateClearFood(ClearFoodCount + dishes);
+
+    public void UpdateClearFood(int dishes) => ClearFoodCount = dishes;
 
     /// <summary>The first pot that ever burns is worth a word of help.</summary>
     public void OnBurnt()
@@ -104,17 +93,30 @@ public sealed partial class RamenMiniGameController : Behaviour
         UserData.SaveAll().Forget();
     }
 
-    private void FinishGamePause()
-    {
-        _pauseFlag = true;
-        Clocks.Scale = 0;
-    }
-
     private void InitGame(int playCount)
     {
+        StopPlay();
         foreach (var piece in Object.GetAll<RamenPiece>()) piece.Init();
-        Hud.Combo.Init();
+        ComboModule.Init();
         LockUI(playCount);
         InitMenuList(playCount);
+    }
+
+    private void StopPlay()
+    {
+        running.Cancel();
+        running = new CancellationTokenSource();
+        PlayingFlag = BeginHelpFlag = false;
+        UpdateGainCoin(0);
+        UpdateClearFood(0);
+        spawner.EndSpawn();
+        ResumeGame();
+        Hud.ClearPlay();
+    }
+
+    /// <summary>A photo taken at its dish's first order would stall the play.</summary>
+    private void TakeMenuPhotos()
+    {
+        foreach (var dish in MenuListInt) LoadSpriteByAtlas(new RamenMiniGameFood((RamenMiniGameFoodType)dish).Model);
     }
 }

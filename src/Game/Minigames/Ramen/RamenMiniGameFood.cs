@@ -28,7 +28,14 @@ public readonly record struct RamenMiniGameFood(RamenMiniGameFoodType Type)
 
     public bool Lacks(RamenTopping topping) => IsRamen && !Has(topping);
 
-    public RamenMiniGameFood With(RamenTopping topping) => Lacks(topping) ? new RamenMiniGameFood(Type + (int)topping) : this;
+    /// <summary>What an empty bowl holds.</summary>
+    public static RamenMiniGameFood RamenBasicInit() => new(NONE);
+
+    public RamenMiniGameFood AddCharCiu() => With(RamenTopping.CharCiu);
+
+    public RamenMiniGameFood AddEgg() => With(RamenTopping.Egg);
+
+    public RamenMiniGameFood AddShrimpFried() => With(RamenTopping.ShrimpFried);
 
     public float GetMenuPrice() => Type switch
     {
@@ -40,6 +47,8 @@ public readonly record struct RamenMiniGameFood(RamenMiniGameFoodType Type)
             + (Has(RamenTopping.ShrimpFried) ? Cost("ramen_shrimp_cost") : 0),
         _ => 0,
     };
+
+    private RamenMiniGameFood With(RamenTopping topping) => Lacks(topping) ? new RamenMiniGameFood(Type + (int)topping) : this;
 
     private static float Cost(string key) => RamemMiniGameUtil.GetDefalutValueFloat(key);
 }

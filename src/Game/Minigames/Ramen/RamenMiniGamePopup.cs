@@ -21,14 +21,16 @@ public sealed class RamenMiniGamePopup : HeartGamePopup
     public static async Task Show()
     {
         var (ramen, popup) = await UIPopupCommonExtensions.Show<RamenMiniGamePopup>(popupName);
-        ramen.SetMain();
+        ramen.Init();
         popup.Show();
     }
+
+    public void Init() => SetMain();
 
     public void OnClickMiniGameBtn()
     {
         if (UserData.Info.ramenMiniGameGameCoin < 1) MessagePopup.Show("riceball_heart_lack");
-        else Begin(Hud.PlayBtn, UserData.Info.UseRamenGameCoin);
+        else RamenMinigameStart().Forget();
     }
 
     public void OnAdClaim()
@@ -47,11 +49,11 @@ public sealed class RamenMiniGamePopup : HeartGamePopup
         if (IsMainState && IsOnStage) GoToCapsules().Forget();
     }
 
-    public void OnClickConfimrResultButton() => SetMain();
+    public void OnClickConfimrResultButton() => Init();
 
     public void FirstBurntHelpOpen()
     {
-        HelpPopup.ActiveTab(RamenMiniGameHelpPopup.TrashTab);
+        HelpPopup.SetTrashTab();
         HelpPopup.Show();
     }
 
@@ -70,7 +72,7 @@ public sealed class RamenMiniGamePopup : HeartGamePopup
         SoundController.PlayBGM("ramen_BGM", false);
     }
 
-    protected override void EndPlay()
+    protected override void ExitGameState()
     {
         Controller.GameOutSet();
         HelpPopup.Init();
@@ -78,7 +80,7 @@ public sealed class RamenMiniGamePopup : HeartGamePopup
 
     private void OnFilmOver(bool watched)
     {
-        if (watched) Begin(Hud.AdBtn, CountFilm);
+        if (watched) RamenMinigameAdsStart().Forget();
         else MessagePopup.Show("failed_ads_watch");
     }
 
@@ -88,13 +90,27 @@ public sealed class RamenMiniGamePopup : HeartGamePopup
         UserData.Info.AddCounter("ad_ramen");
     }
 
+    private async Task RamenMinigameStart()
+    {
+        Hud.SetPlayBtnInteractive(false);
+        await Begin(Hud.PlayBtn, UserData.Info.UseRamenGameCoin);
+        Hud.SetPlayBtnInteractive(true);
+    }
+
+    private async Task RamenMinigameAdsStart()
+    {
+        Hud.SetPlayAdsBtnInteractive(false);
+        await Begin(Hud.AdBtn, CountFilm);
+        Hud.SetPlayAdsBtnInteractive(true);
+    }
+
     /// <summary>The price and the count of plays change in one frame, and so are saved together.</summary>
-    private void Begin(PlayButton pressed, Action pay) => StartPlay(pressed, () =>
+    private Task Begin(PlayButton pressed, Action pay) => StartPlay(pressed, () =>
     {
         pay();
         UserData.Info.ramenMiniGamePlayCount++;
         RamemMiniGameUtil.OnChangedHeart?.Invoke();
-    }).Forget();
+    });
 
     private async Task GoToCapsules()
     {

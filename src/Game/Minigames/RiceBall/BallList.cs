@@ -22,6 +22,7 @@ public sealed class BallList : Button
         SetActive(shown);
         if (!shown) return;
         card ??= Add(MakeCard());
+        ScreenSound.Card();
         card.LocalScale = new Vector3(0.8f);
         card.TweenScale(Vector3.One, 0.25f).Ease(Ease.OutBack).Unscaled();
     }
@@ -41,7 +42,7 @@ public sealed class BallList : Button
     private static Panel Cell(int level)
     {
         var cell = new Panel($"ball {level}", Looks.Cell);
-        var photo = cell.Add(new Picture("photo") { Size = new Vector2(84 + 8 * level), Offset = new Vector2(0, -8) });
+        var photo = cell.Add(new Picture("photo") { Size = new Vector2(88 + 6 * level), Offset = new Vector2(0, -8) });
         AssetAddressUtil.LoadBundleSpriteApply(photo, RiceBallMinigame_Onigiri.PhotoOf(level));
         cell.Add(new Label("level", RiceBallMinigame_UIController.LevelText(level)) { Anchor = Anchor.Top, LetterSize = 30 })
             .Offset = new Vector2(0, 10);

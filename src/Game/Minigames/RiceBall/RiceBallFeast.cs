@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace LadleLane.Game;
 
 /// <summary>The picture of the result: the cloth turns pink, the kitchen makes room, and a guest tastes the lunch.</summary>
@@ -28,7 +30,7 @@ public sealed class RiceBallFeast : Behaviour
     public async Task Play(CancellationToken token)
     {
         kitchen.SetActive(false);
-        Tween.Run(this, FadeTime, Tint).Unscaled();
+        Tween.Run(this, FadeTime, share => Tint(cloth, slot => pink.Slots[slot], share)).Unscaled();
         rig.TweenLocalPosition(lowered, MoveTime).Ease(Ease.InOutSine).Unscaled();
         await Wait.Unscaled(GuestComes, token);
         guest.Object.SetActive(true);
@@ -40,6 +42,13 @@ public sealed class RiceBallFeast : Behaviour
         SoundController.PlaySfx(eSFX.SFX_RiceBallGame_Yummy, true);
     }
 
-    private void Tint(float share) => cloth.Material = new Material("Fading", cloth.Model!.Slots.ToDictionary(
-        slot => slot.Name, slot => (uint)new SkiaSharp.SKColor(slot.Colour).Mix(pink.Slots[slot.Name], share)));
+    /// <summary>Clay can't be seen through, so a thing fades in by taking its own colours out of the cloth's.</summary>
+    public void FadeIn(ModelView thing, float seconds)
+    {
+        var ground = cloth.Model!.Slots[0].Colour;
+        Tween.Run(thing, seconds, share => Tint(thing, _ => ground, 1 - share)).Unscaled();
+    }
+
+    private static void Tint(ModelView view, Func<string, uint> colourOfSlot, float share) => view.Material = new Material("Fading",
+        view.Model!.Slots.ToDictionary(slot => slot.Name, slot => (uint)new SKColor(slot.Colour).Mix(colourOfSlot(slot.Name), share)));
 }

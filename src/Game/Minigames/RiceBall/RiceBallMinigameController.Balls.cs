@@ -30,19 +30,26 @@ public sealed partial class RiceBallMinigameController
         return RiceBallMinigameUtil.LevelOf(row.Probability ?? [], Chance.Range(0, row.ProbabilitySum + 1));
     }
 
-    public void OnigiriPreparation()
+    /// <summary>No merge makes the smallest ball, so 0 asks for the next one to drop, and another is drawn to follow it.</summary>
+    public ObjectTemplate GetOnigiri(int idx)
     {
-        var level = _nextIdx;
+        if (idx != 0) return listGoOnigiri[idx];
+        var next = listGoOnigiri[_nextIdx];
         _nextIdx = GetRandomOnigiriIndex();
         RefreshNextOnigiri();
-        Hanging = Make(level, trOnigiriGenPoint.LocalPosition);
+        return next;
+    }
+
+    public void OnigiriPreparation()
+    {
+        Hanging = Make(GetOnigiri(0), trOnigiriGenPoint.LocalPosition);
         server.Hold(Hanging);
     }
 
     /// <summary>The result of a merge. One that comes when the play is over still counts, and stays where it is like the others.</summary>
     public RiceBallMinigame_Onigiri CreateOnigiri(int level, Vector3 position)
     {
-        var ball = Make(level, position);
+        var ball = Make(listGoOnigiri[level], position);
         if (_playing) ball.Drop(isDroppedByPlayer: false);
         else ball.EndSetting();
         Pool.Spawn(mergeFx, box.Object, ball.Object.Position).Get<RiceBallMinigame_MergeFX>()!.StartFx(level * 0.3f + 1);
@@ -51,9 +58,15 @@ public sealed partial class RiceBallMinigameController
         return ball;
     }
 
+    public void AddToOnigiriList(RiceBallMinigame_Onigiri ball)
+    {
+        if (!_listOnigiri.Contains(ball)) _listOnigiri.Add(ball);
+    }
+
     public void RemoveFromList(RiceBallMinigame_Onigiri ball)
     {
         _listOnigiri.Remove(ball);
+        ball.ResetSize();
         Pool.Despawn(ball.Object);
     }
 
@@ -82,12 +95,11 @@ public sealed partial class RiceBallMinigameController
         server.LetGo();
     }
 
-    private RiceBallMinigame_Onigiri Make(int level, Vector3 position)
+    private RiceBallMinigame_Onigiri Make(ObjectTemplate kind, Vector3 position)
     {
-        var ball = Pool.Spawn(listGoOnigiri[level], box.Object).Get<RiceBallMinigame_Onigiri>()!;
+        var ball = Pool.Spawn(kind, box.Object).Get<RiceBallMinigame_Onigiri>()!;
         ball.Object.LocalPosition = position;
         ball.Init(this, CreateIdx++);
-        _listOnigiri.Add(ball);
         return ball;
     }
 

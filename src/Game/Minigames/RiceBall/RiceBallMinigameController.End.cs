@@ -22,7 +22,7 @@ public sealed partial class RiceBallMinigameController
         hud.SetTimer(0);
         FreezeBoard();
         await CloseLid(token);
-        ShowFeast(token).Forget();
+        hud.SetActiveResultAnim(feast, token).Forget();
         SoundController.PlaySfx(eSFX.SFX_RiceBallGame_GameOver, true);
         hud.HideBanners();
         Shake();
@@ -45,15 +45,9 @@ public sealed partial class RiceBallMinigameController
         lid.LocalPosition = lidSpot.LocalPosition with { Y = LidHeight };
         lid.SetActive(true);
         lid.TweenLocalPosition(lidSpot.LocalPosition, LidTime).Ease(Ease.InExpo).Unscaled();
+        feast.FadeIn(lid.Get<ModelView>()!, LidTime);
         await Wait.Unscaled(LidTime, token);
         SoundController.PlaySfx(eSFX.SFX_RiceBallGame_LunchBoxTop, true);
-    }
-
-    private async Task ShowFeast(CancellationToken token)
-    {
-        hud.HidePlay();
-        await feast.Play(token);
-        hud.SayYummy();
     }
 
     private void Shake()

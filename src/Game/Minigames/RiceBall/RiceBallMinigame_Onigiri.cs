@@ -39,6 +39,7 @@ public sealed class RiceBallMinigame_Onigiri : Behaviour
     {
         controller = play;
         CreateIdx = createIdx;
+        play.AddToOnigiriList(this);
         _canMerge = true;
         IsFalling = body.Enabled = false;
         Object.LocalRotation = Turning.By(Chance.Range(0, 360));
@@ -54,6 +55,12 @@ public sealed class RiceBallMinigame_Onigiri : Behaviour
     public void EndSetting() => _canMerge = body.Enabled = false;
 
     public void GenDirecting() => Spring(from: 0.01f, GenDuration);
+
+    public void ResetSize()
+    {
+        Tween.Kill(look);
+        look.LocalScale = Vector3.One;
+    }
 
     /// <summary>Big balls are lighter than they look, or they would press the small ones into the floor.</summary>
     protected override void Awake()

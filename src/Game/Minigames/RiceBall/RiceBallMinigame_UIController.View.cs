@@ -52,10 +52,7 @@ public sealed partial class RiceBallMinigame_UIController
 
     private void BuildPlay(RiceBallPopup popup)
     {
-        var touch = Add(play).Add(new StageTouch("playArea"));
-        touch.Pressed += finger => popup.Controller.Aim(finger);
-        touch.Dragged += finger => popup.Controller.Aim(finger);
-        touch.Lifted += finger => popup.Controller.Release(finger);
+        Add(play).Add(new RiceBallMinigame_PointerHandler(popup.Controller));
         var back = new RoundButton("backBtn", "arrow_left", Tone.Cream) { Anchor = Anchor.TopLeft, Offset = new Vector2(24, 38) };
         play.Add(back).Clicked += popup.OnClickBackButton;
         play.Add(board).Touchable = false;

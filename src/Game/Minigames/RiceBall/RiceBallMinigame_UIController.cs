@@ -26,6 +26,7 @@ public sealed partial class RiceBallMinigame_UIController : Widget
         yummy.Show(false);
         HideBanners();
         SetActiveInfoView(false);
+        SetPlayBtnInteractive(true);
         RefreshCurrencyUI();
     }
 
@@ -49,6 +50,8 @@ public sealed partial class RiceBallMinigame_UIController : Widget
 
     public void SetNextOnigiriIcon(string icon) => next.Show("", icon);
 
+    public void SetPlayBtnInteractive(bool on) => StartButton.Interactable = on;
+
     public void SetActiveInfoView(bool on) => info.Show(on);
 
     public void SetTimer(float seconds) => timer.Show(seconds);
@@ -66,9 +69,12 @@ public sealed partial class RiceBallMinigame_UIController : Widget
     }
 
     /// <summary>Once the lid is on, only the way out is left of the play's widgets.</summary>
-    public void HidePlay() => board.SetActive(false);
-
-    public void SayYummy() => yummy.Show(true);
+    public async Task SetActiveResultAnim(RiceBallFeast feast, CancellationToken token)
+    {
+        board.SetActive(false);
+        await feast.Play(token);
+        yummy.Show(true);
+    }
 
     public void SetScore(int score) => result.Show("+" + score.ToString("#,##0", CultureInfo.InvariantCulture));
 

@@ -30,7 +30,7 @@ public sealed class RiceBallPopup : HeartGamePopup
     public void OnClickMinigameStart()
     {
         if (UserData.Info.riceballGameGameCoin < 1) MessagePopup.Show("riceball_heart_lack");
-        else StartPlay(hud.StartButton, PayHeart).Forget();
+        else StartWithAHeart().Forget();
     }
 
     /// <summary>The widgets won't be in the photo, so they keep out of the viewfinder too.</summary>
@@ -91,10 +91,17 @@ public sealed class RiceBallPopup : HeartGamePopup
         PlayBGM("BGM_RiceBallGame");
     }
 
-    protected override void EndPlay()
+    protected override void ExitGameState()
     {
         Controller.ExitSetting();
         gacha.Init();
+    }
+
+    private async Task StartWithAHeart()
+    {
+        hud.SetPlayBtnInteractive(false);
+        await StartPlay(hud.StartButton, PayHeart);
+        hud.SetPlayBtnInteractive(true);
     }
 
     private static void PayHeart()

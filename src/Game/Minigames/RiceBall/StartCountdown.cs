@@ -12,7 +12,7 @@ public sealed class StartCountdown : Widget
     {
         Add(number);
         Add(go);
-        SetActive(false);
+        ActiveOffStartTimer();
     }
 
     public async Task Run(CancellationToken token)
@@ -27,9 +27,14 @@ public sealed class StartCountdown : Widget
         }
         finally
         {
-            go.Show(false);
-            SetActive(false);
+            ActiveOffStartTimer();
         }
+    }
+
+    public void ActiveOffStartTimer()
+    {
+        go.Show(false);
+        SetActive(false);
     }
 
     private ValueTask Count(int left, CancellationToken token)

@@ -17,7 +17,7 @@ public abstract class HeartGamePopup : StagePopup
     public void SetMain()
     {
         phase = Phase.Main;
-        EndPlay();
+        ExitGameState();
         ShowMain();
         SoundController.PlayBGM("BGM_RiceBallGame_Gacha", false);
     }
@@ -51,7 +51,7 @@ public abstract class HeartGamePopup : StagePopup
     protected abstract void ShowGame();
 
     /// <summary>Stops a play and its end show without a result. Also called when there is none, and when the popup goes.</summary>
-    protected abstract void EndPlay();
+    protected abstract void ExitGameState();
 
     /// <summary>From the main page into a play. Does nothing anywhere else, so a second press can't start a second play.</summary>
     /// <param name="pay">Takes the price, in the frame in which the play begins.</param>
@@ -60,7 +60,7 @@ public abstract class HeartGamePopup : StagePopup
         if (!IsMainState || !IsOnStage) return;
         phase = Phase.Starting;
         var visit = Visit;
-        await pressed.SpendHeart(visit);
+        await pressed.SetActiveHeartConsume(visit);
         await Wait.Unscaled(BreathTime, visit);
         try
         {
@@ -78,7 +78,7 @@ public abstract class HeartGamePopup : StagePopup
     protected override void OnHide()
     {
         phase = Phase.Main;
-        EndPlay();
+        ExitGameState();
         base.OnHide();
     }
 

@@ -16,8 +16,10 @@ public sealed class PlayButton : TextButton
         spent = Add(new Picture("spent", price) { Anchor = Anchor.Top.WithPivot(0.5f, 0.5f), Size = new Vector2(130), Alpha = 0 });
     }
 
-    public ValueTask SpendHeart(CancellationToken token)
+    /// <summary>Done when the price has floated away.</summary>
+    public ValueTask SetActiveHeartConsume(CancellationToken token)
     {
+        SoundController.PlaySfx("Minigame_Heart", true);
         Tween.Kill(spent);
         Tween.Run(spent, FloatTime, Float).Unscaled();
         return Wait.Unscaled(FloatTime, token);

@@ -77,21 +77,30 @@ public abstract class StagePopup : UIPopupCommon, IOnClickBack
     {
         base.OnHide();
         visit.Cancel();
-        Page.SetActive(false);
-        Set.SetActive(false);
-        if (--visits == 0) BackToStreet();
+        visits--;
+        ControlEnvironment(isOn: true);
     }
 
     private async Task Enter()
     {
         await Iris.CloseOver(IrisLevel, Visit);
         if (leaving) return;
-        GameController.Instance?.ControlAllSceneCanvas(UIUtil.GetUIFilterType());
-        Set.SetActive(true);
-        Page.SetActive(true);
+        ControlEnvironment(isOn: false);
         Page.Touchable = true;
         await Reveal();
     }
+
+    /// <summary>The street with its HUD, or the stage with its page.</summary>
+    private void ControlEnvironment(bool isOn)
+    {
+        SetMainCameraActive(isOn);
+        Page.SetActive(!isOn);
+        if (!isOn) GameController.Instance?.ControlAllSceneCanvas(UIUtil.GetUIFilterType());
+        else if (visits == 0) BackToStreet();
+    }
+
+    /// <summary>The street's camera has the window whenever no stage's camera is on.</summary>
+    private void SetMainCameraActive(bool active) => Set.SetActive(!active);
 
     private static void BackToStreet()
     {

@@ -25,7 +25,6 @@ public sealed class OrderBubble : Widget
     /// <param name="likeLimit">Where on the gauge the heart stands that is lost there.</param>
     public void Open(List<RamenMiniGameFood> order, float likeLimit)
     {
-        SetActive(true);
         likeMark.Offset = new Vector2(GaugeWidth * likeLimit, 0);
         Show(order);
     }

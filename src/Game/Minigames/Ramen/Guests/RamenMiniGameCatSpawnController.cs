@@ -1,96 +1,109 @@
 namespace LadleLane.Game;
 
-/// <summary>Sends the player's own guests along the lane to the free seats, and home again.</summary>
-public sealed class RamenMiniGameCatSpawnController : RamenPiece
+/// <summary>Calls the player's own guests into the lane, one at a time, for as long as there are free seats.</summary>
+public sealed partial class RamenMiniGameCatSpawnController : RamenPiece
 {
-    private const float LegTime = 3;
-
-    /// <summary>Who leaves turns here, seen from where the next guest turns in: the two would meet head on.</summary>
-    private static readonly Vector3 giveWay = new(-0.6f, 0, -0.7f);
-
     /// <summary>No cat is here twice at once.</summary>
     private readonly HashSet<int> spawnCatCustomerIdx = [];
-    private CancellationToken playing;
+
+    /// <summary>Ends the calling and every walk.</summary>
+    private CancellationTokenSource _timerTokenSource = new();
+    private bool PauseFlag;
 
     /// <summary>With a pool of its own, because its cats are drawn finer than those of the street.</summary>
     public ObjectTemplate guest = null!;
 
     /// <summary>Holds the guests and gives them their size.</summary>
     public SceneObject crowd = null!;
-    public SceneObject entrance = null!, EndPosition = null!;
+
+    /// <summary>Guests turn up at the last of these, and stay there until they have a seat.</summary>
+    public List<TorillGateWaittingArea> _waittingTrans = [];
+
+    /// <summary>Gives a cat the looks of a record, which may take a while.</summary>
+    internal Func<Cat, int, Task> SetCat { get; set; } = (cat, idx) => cat.SetCat(idx);
+
+    private float Step => PauseFlag ? 0 : Clocks.Delta;
 
     public override void Init()
     {
         foreach (var cat in crowd.GetAll<Cat>()) SendHome(cat);
+        foreach (var spot in _waittingTrans) spot.waitCat = null;
         spawnCatCustomerIdx.Clear();
     }
 
-    /// <param name="token">Ends every walk too.</param>
-    public void BeginSpwan(CancellationToken token) => SendGuests(playing = token).Forget();
+    public void BeginSpwan() => SpawnStart(_timerTokenSource.Token).Forget();
 
-    public void LeaveCat(Cat cat, RamenMinigameGusetSlot seat) => WalkOut(cat, seat, playing).Forget();
+    public void PauseSpawn() => SetPaused(true);
 
-    private async Task SendGuests(CancellationToken token)
+    public void ResumeSpawn() => SetPaused(false);
+
+    public void EndSpawn()
+    {
+        _timerTokenSource.Cancel();
+        _timerTokenSource = new CancellationTokenSource();
+        ResumeSpawn();
+        Init();
+    }
+
+    public bool CanCustomerSpawn() => _waittingTrans[0].IsFree;
+
+    public static float GetSpawnCatFsmDelayTime() => RamemMiniGameUtil.GetGuestRespawnWaitingTime();
+
+    private void SetPaused(bool paused)
+    {
+        PauseFlag = paused;
+        foreach (var animator in crowd.GetAll<Animator>()) animator.Speed = paused ? 0 : 1;
+    }
+
+    private async Task SpawnStart(CancellationToken token)
     {
         while (true)
         {
-            SendGuest(token).Forget();
-            for (var left = RamemMiniGameUtil.GetGuestRespawnWaitingTime(); left > 0; left -= Play.DeltaTime) await Wait.Frames(1, token);
+            if (CanCustomerSpawn()) CallGuest(_waittingTrans[^1], token).Forget();
+            for (var left = GetSpawnCatFsmDelayTime(); left > 0; left -= Step) await Wait.Frames(1, token);
         }
     }
 
-    private async Task SendGuest(CancellationToken token)
+    private async Task CallGuest(TorillGateWaittingArea spot, CancellationToken token)
     {
-        var seat = Array.Find(Play._gusetSlotArray, seat => seat.LinkCatCharacter is null);
-        var record = UserData.Cat.GetCatWithType(CatCategory.Customer).Find(cat => !spawnCatCustomerIdx.Contains(cat.idx));
-        if (seat is null) CDebug.Log("Cat Spwan EmptySlotNoting");
-        if (seat is null || record is null) return;
-        spawnCatCustomerIdx.Add(record.idx);
-        var cat = seat.LinkCatCharacter = Pool.Spawn(guest, crowd).Get<Cat>()!;
-        await Dress(cat, record.idx);
-
-        // A play that has ended meanwhile has put the cat back into the pool.
-        if (!token.IsCancellationRequested) await WalkIn(cat, seat, token);
+        if (NextGuest() is not { } idx) return;
+        spawnCatCustomerIdx.Add(idx);
+        var cat = await Dress(idx);
+        if (token.IsCancellationRequested) Pool.Despawn(cat.Object);
+        else if (!spot.IsFree) SendHome(cat);
+        else TurnUp(cat, spot);
     }
 
-    /// <summary>As a customer it would tell the street when it leaves, where the same cat may be sitting at a table.</summary>
-    private static async Task Dress(Cat cat, int idx)
+    private int? NextGuest()
     {
+        if (Play.GetEmptyGeustCatSlotIndex() != RamenMiniGameController.NoSeat)
+            return UserData.Cat.GetCatWithType(CatCategory.Customer).Find(cat => !spawnCatCustomerIdx.Contains(cat.idx))?.idx;
+        CDebug.Log("Cat Spwan EmptySlotNoting");
+        return null;
+    }
+
+    /// <summary>Out of sight and not yet in the crowd, so that a play that ends meanwhile can't hand it to the next.</summary>
+    private async Task<Cat> Dress(int idx)
+    {
+        var cat = Pool.Spawn(guest, Object).Get<Cat>()!;
         cat.ai!.Enabled = false;
-        await cat.SetCat(idx);
+        cat.Object.Position = EndPosition.Position;
+        await SetCat(cat, idx);
+
+        // As a customer it would tell the street when it leaves, where the same cat may be sitting at a table.
         cat.catType = CatCategory.None;
         foreach (var view in cat.Object.GetAll<ModelView>()) view.Model = view.Model?.Large ?? view.Model;
         StagePopup.WithoutShadows(cat.Object);
+        return cat;
     }
 
-    private async Task WalkIn(Cat cat, RamenMinigameGusetSlot seat, CancellationToken token)
+    private void TurnUp(Cat cat, TorillGateWaittingArea spot)
     {
-        cat.Object.Position = entrance.Position;
+        cat.Object.SetParent(crowd, keepWorld: false);
+        cat.Object.Position = spot.Object.Position;
         cat.SpringUp();
-        await Walk(cat, seat.RootPosition.Position, token);
-        await Walk(cat, seat.CounterPosition.Position, token);
-        cat.SetState(CatState.WAIT);
-        seat.MakeOrder();
-    }
-
-    private async Task WalkOut(Cat cat, RamenMinigameGusetSlot seat, CancellationToken token)
-    {
-        await Walk(cat, seat.RootPosition.ToWorld(giveWay), token);
-        await Walk(cat, EndPosition.Position, token);
-        SendHome(cat);
-    }
-
-    private async Task Walk(Cat cat, Vector3 to, CancellationToken token)
-    {
-        var from = cat.Object.Position;
-        var heading = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.Atan2(to.X - from.X, to.Z - from.Z));
-        cat.SetState(CatState.GOWING_TABLE);
-        for (var time = 0f; time < LegTime; time += Play.DeltaTime)
-        {
-            cat.Object.Position = Vector3.Lerp(from, to, time / LegTime);
-            cat.Object.Rotation = Quaternion.Slerp(cat.Object.Rotation, heading, Math.Min(1, Play.DeltaTime * 12));
-            await Wait.Frames(1, token);
-        }
+        spot.waitCat = cat;
+        WaitingBeginMove(spot);
     }
 
     private void SendHome(Cat cat)

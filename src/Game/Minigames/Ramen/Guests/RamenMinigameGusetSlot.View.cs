@@ -25,11 +25,21 @@ public sealed partial class RamenMinigameGusetSlot
 
     private void HideAll()
     {
-        bubble.SetActive(false);
+        ActiveTimerGauge(false);
         ChangeEmotion(EmotionState.NONE);
         paid.SetActive(false);
         ClearMat();
     }
+
+    private void ShowOrder()
+    {
+        ActiveTimerGauge(true);
+        bubble.Open(_orderList, _likeLimit);
+        SoundController.PlaySfx("ramen_order", true);
+    }
+
+    /// <summary>The gauge is the foot of the bubble, so the two come and go together.</summary>
+    private void ActiveTimerGauge(bool active) => bubble.SetActive(active);
 
     private void UpdateOrderSprite() => bubble.Show(_orderList);
 
@@ -45,21 +55,24 @@ public sealed partial class RamenMinigameGusetSlot
         if (LikeCheck) hearts.Play();
     }
 
-    private void ShowParting(bool content)
+    private void ClearOrder()
     {
-        bubble.SetActive(false);
-        if (content)
-        {
-            LinkCatCharacter?.anim?.Play("Cheer");
-            return;
-        }
+        ActiveTimerGauge(false);
+        LinkCatCharacter?.anim?.Play("Cheer");
+    }
+
+    private void CancelOrder()
+    {
+        _orderList.Clear();
+        ActiveTimerGauge(false);
         ChangeEmotion(EmotionState.ANGRY);
         huff.Play();
+        SoundController.PlaySfx("ramen_huff", true);
     }
 
     private void SendCoins(Widget from)
     {
-        EffectController.ShowEffect("riceball_coin", 10, from, EffectCameraType.OVERLAY_TO_CANVAS, Play.Hud.GainedCoins.Icon).Forget();
+        EffectController.ShowEffect("riceball_coin", 10, from, EffectCameraType.OVERLAY_TO_CANVAS, Play.Hud.CoinImageTransform).Forget();
         SoundController.PlaySfx(eSFX.SFX_RiceBallGame_CoinGain, true);
     }
 

@@ -16,6 +16,11 @@ public sealed partial class RamenMinigameGusetSlot : RamenPiece
     /// <summary>Where its guest turns off the lane, and where it stands.</summary>
     public SceneObject RootPosition = null!, CounterPosition = null!;
 
+    public int Index { get; set; }
+
+    /// <summary>A guest is waiting here for its dishes.</summary>
+    public bool ExistGuestSlot { get; private set; }
+
     /// <summary>None while the seat is free.</summary>
     public Cat? LinkCatCharacter { get; set; }
 
@@ -27,9 +32,12 @@ public sealed partial class RamenMinigameGusetSlot : RamenPiece
 
     public bool LikeCheck => !GuestLikeLockFlag && Timer / _maxEndureTime > _likeLimit;
 
+    private bool OrderClearFlag => _orderList.Count == 0;
+
     public override void Init()
     {
-        waiting?.Cancel();
+        BreakTimer();
+        ExistGuestSlot = false;
         Timer = _maxEndureTime = RamemMiniGameUtil.GetDefalutValueInt("ramen_patience");
         _likeLimit = RamemMiniGameUtil.Hundredths("ramen_patience_like");
         LinkCatCharacter = null;
@@ -43,29 +51,38 @@ public sealed partial class RamenMinigameGusetSlot : RamenPiece
     {
         for (var count = Math.Min(RamemMiniGameUtil.OrderCount(), _orderMaxCount); count > 0; count--)
         {
-            _orderList.Add(new RamenMiniGameFood(RamemMiniGameUtil.GetOrderTypeEnum(Play.MenuList)));
+            _orderList.Add(new RamenMiniGameFood(Play.GetRandomMenuValue()));
             CDebug.Log("Ramen Minigame Order Menu : " + _orderList[^1].Type);
         }
-        bubble.Open(_orderList, _likeLimit);
+        ExistGuestSlot = true;
+        ShowOrder();
         waiting = new CancellationTokenSource();
         WaitForDishes(waiting.Token).Forget();
     }
 
     public bool ExistMenu(RamenMiniGameFoodType type) => _orderList.Contains(new RamenMiniGameFood(type));
 
-    /// <summary>The price counts the combo and the patience as they were before this dish.</summary>
+    public float GetFoodRate() => LikeCheck ? LikeRate : 1;
+
     public void ReceiveMenu(RamenMiniGameFoodType type, Vector3 from)
     {
         if (!ExistMenu(type)) return;
-        var dish = new RamenMiniGameFood(type);
-        var coins = (int)(dish.GetMenuPrice() * Play.Hud.Combo.GetComboRate() * (LikeCheck ? LikeRate : 1));
+        ClearFood(new RamenMiniGameFood(type), from);
+        RecoverEndureGauge();
+        UpdateOrderSprite();
+        Play.ComboModule.ActivateCombo();
+    }
+
+    public void BreakTimer() => waiting?.Cancel();
+
+    /// <summary>The price counts the combo and the patience as they were before this dish.</summary>
+    private void ClearFood(RamenMiniGameFood dish, Vector3 from)
+    {
+        var coins = (int)(dish.GetMenuPrice() * Play.ComboModule.GetComboRate() * GetFoodRate());
         Play.AddGainCoin(coins);
         Play.AddClearFood(1);
         ShowServed(dish, coins, from);
         _orderList.Remove(dish);
-        UpdateOrderSprite();
-        RecoverEndureGauge();
-        Play.Hud.Combo.ActivateCombo();
     }
 
     private void RecoverEndureGauge() =>
@@ -73,15 +90,15 @@ public sealed partial class RamenMinigameGusetSlot : RamenPiece
 
     private async Task WaitForDishes(CancellationToken token)
     {
-        for (; _orderList.Count > 0 && Timer > 0; Timer -= Play.DeltaTime)
+        for (; !OrderClearFlag && Timer > 0; Timer -= Play.DeltaTime)
         {
             UpdateEndureGauge();
             await Wait.Frames(1, token);
         }
-        ShowParting(content: _orderList.Count == 0);
-        _orderList.Clear();
+        ExistGuestSlot = false;
+        if (OrderClearFlag) ClearOrder();
+        else CancelOrder();
         await Wait.Seconds(LeaveTime, token);
-        Play.spawner.LeaveCat(LinkCatCharacter!, this);
-        Init();
+        Play.LeaveGuestEvent(LinkCatCharacter!, Index);
     }
 }

@@ -28,7 +28,7 @@ public sealed class ComboMeter : RamenMinigameLockable
     {
         ComboTimerMax = RamemMiniGameUtil.Hundredths("ramen_combo_time");
         ComboTimer = ComboTimerFill.Amount = 0;
-        Count(0);
+        ResetCombo();
     }
 
     public float GetComboRate() => RamemMiniGameUtil.GetComboRate(ComboCount);
@@ -36,18 +36,25 @@ public sealed class ComboMeter : RamenMinigameLockable
     public void ActivateCombo()
     {
         if (LockFlag) return;
-        Count(Math.Min(ComboCount + 1, MaxComboCount));
+        AddCombo();
         ComboTimer = ComboTimerMax;
+    }
+
+    public void AddCombo()
+    {
+        Count(Math.Min(ComboCount + 1, MaxComboCount));
         SoundController.PlaySfx(ComboCount < Lv2ComboCountMax ? eSFX.ramen_combo1 : eSFX.ramen_combo2, true);
         Object.Squash();
     }
 
+    public void ResetCombo() => Count(0);
+
     protected override void Update()
     {
-        if (ComboTimer <= 0) return;
-        ComboTimer -= Play.DeltaTime;
+        if (ComboTimer <= 0 || Play.GetPauseFlag()) return;
+        ComboTimer -= Clocks.Delta;
         ComboTimerFill.Amount = ComboTimer / ComboTimerMax;
-        if (ComboTimer <= 0) Count(0);
+        if (ComboTimer <= 0) ResetCombo();
     }
 
     private void Count(int count)

@@ -3,8 +3,6 @@ namespace LadleLane.Game;
 /// <summary>Four pages on how the counter works. A play stands still while they are open.</summary>
 public sealed partial class RamenMiniGameHelpPopup : Widget
 {
-    public const int CookTab = 0, TrashTab = 1, LikeTab = 2, ComboTab = 3;
-
     private const int Page1OpenCount = 1, LikeOpenCount = 5, ComboOpenCount = 10;
 
     private readonly RamenMiniGameController play;
@@ -12,25 +10,33 @@ public sealed partial class RamenMiniGameHelpPopup : Widget
     public void Init()
     {
         SetActive(false);
-        ActiveTab(CookTab);
+        SetCookTab();
     }
 
     public void ActiveTab(int index) => tabs.Choose(index);
 
+    public void SetCookTab() => ActiveTab(0);
+
+    public void SetTrashTab() => ActiveTab(1);
+
+    public void SetLikeTab() => ActiveTab(2);
+
+    public void SetComboTab() => ActiveTab(3);
+
     public void Show()
     {
-        ShowLock(likeLock, LikeOpenCount);
-        ShowLock(comboLock, ComboOpenCount);
+        UpdatePlayCountUI();
         SetActive(true);
+        ScreenSound.Card();
         card.LocalScale = new Vector3(0.8f);
         card.TweenScale(Vector3.One, 0.25f).Ease(Ease.OutBack).Unscaled();
-        if (play.PlayingFlag) play.PauseGame();
+        play.HelpPause();
     }
 
     public void Hide()
     {
         if (play.BeginHelpFlag) play.StartSequnceMain();
-        else if (play.PlayingFlag) play.ResumeGame();
+        else play.HelpResume();
         play.BeginHelpFlag = false;
         Init();
     }
@@ -38,10 +44,18 @@ public sealed partial class RamenMiniGameHelpPopup : Widget
     /// <summary>Opens by itself in the plays that bring a new rule; true when it did.</summary>
     public bool CheckHelpPopupOpen(int playCount)
     {
-        if (playCount is not (Page1OpenCount or LikeOpenCount or ComboOpenCount)) return false;
-        ActiveTab(playCount switch { LikeOpenCount => LikeTab, ComboOpenCount => ComboTab, _ => CookTab });
+        if (playCount == Page1OpenCount) SetCookTab();
+        else if (playCount == LikeOpenCount) SetLikeTab();
+        else if (playCount == ComboOpenCount) SetComboTab();
+        else return false;
         Show();
         return true;
+    }
+
+    private void UpdatePlayCountUI()
+    {
+        ShowLock(likeLock, LikeOpenCount);
+        ShowLock(comboLock, ComboOpenCount);
     }
 
     private static void ShowLock(ToastCard sign, int openCount)

@@ -58,7 +58,7 @@ public sealed partial class RamenMinigame_UIController
     {
         Add(gamePage).Add(Kitchen);
         gamePage.Add(pausePanel);
-        Put(gamePage, new RoundButton("pauseBtn", "arrow_left", Tone.Cream), 76, TopRow).Clicked += popup.OnClickBackButton;
+        Put(gamePage, new RoundButton("pauseBtn", "arrow_left", Tone.Cream), 76, TopRow).Clicked += popup.Controller.OnClickPause;
         Put(gamePage, new InfoButton("helpBtn"), 196, TopRow).Clicked += popup.OnClickHelpButton;
         Put(gamePage, timer, 396, TopRow).Amount.LetterSize = 54;
         Put(gamePage, new Panel("combo", Looks.Pill) { Size = new Vector2(220, 80) }, 650, TopRow).AddBehaviour(Combo);

@@ -4,9 +4,12 @@ namespace LadleLane.Game;
 public sealed partial class RamenMinigame_UIController : Widget
 {
     private const float ReadyTime = 2;
-    private const int LastSeconds = 10;
+    private const int LastSeconds = 10, HeardSeconds = 5;
 
     public enum UIState { Main, Game_Play, Game_Result }
+
+    /// <summary>Where a guest's coins fly to.</summary>
+    public Picture CoinImageTransform => GainedCoins.Icon;
 
     /// <summary>The best of one coin that a newcomer has is only a mark.</summary>
     private static int BestCoins => UserData.Info.ramenMiniGameHighFoodCount < 1 ? 0 : UserData.Info.ramenMiniGameHighGachaCoin;
@@ -16,8 +19,16 @@ public sealed partial class RamenMinigame_UIController : Widget
         mainPage.SetActive(state == UIState.Main);
         gamePage.SetActive(state != UIState.Main);
         resultPage.SetActive(state == UIState.Game_Result);
+        timeOut.Show(false);
         FollowClock();
+        if (state != UIState.Main) return;
+        SetPlayBtnInteractive(true);
+        SetPlayAdsBtnInteractive(true);
     }
+
+    public void SetPlayBtnInteractive(bool interactive) => PlayBtn.Interactable = interactive;
+
+    public void SetPlayAdsBtnInteractive(bool interactive) => AdBtn.Interactable = interactive;
 
     public void RefreshCurrencyUI()
     {
@@ -36,9 +47,7 @@ public sealed partial class RamenMinigame_UIController : Widget
     public void ClearPlay()
     {
         SetTimer(0);
-        GainedCoins.Amount = 0;
-        ready.Show(false);
-        timeOut.Show(false);
+        SetActiveReadyUI(false);
         SetActiveEndBlockUI(false);
     }
 
@@ -50,19 +59,24 @@ public sealed partial class RamenMinigame_UIController : Widget
         timer.Amount.Text = text;
         timer.Amount.Colour = hurries ? Tone.Of("coral") : Tone.White;
         if (hurries) timer.Squash();
+        if (timeSec is > 0 and < HeardSeconds) SoundController.PlaySfx(eSFX.SFX_RiceBallGame_Counting, true);
     }
+
+    public void SetGainCoin(float coins) => GainedCoins.Amount = coins;
 
     public void SetActivePauseUI(bool active) => pausePanel.SetActive(active);
 
     public void SetActiveEndBlockUI(bool active) => endBlock.SetActive(active);
 
-    public async Task ReadyUIEffect(int seconds, CancellationToken token)
+    public void SetActiveReadyUI(bool active) => ready.SetActive(active);
+
+    public void SetActiveReadyUIText(int seconds) => ready.Words.Localise(TextUtil.Format("cart_bar_notice_text", seconds));
+
+    public async Task ReadyUIEffect(CancellationToken token)
     {
-        ready.Words.Localise(string.Format(TextUtil.GetLocalizingText("cart_bar_notice_text"), seconds));
-        ready.SetActive(true);
+        Tween.Kill(ready);
         ready.LocalScale = new Vector3(1.2f);
         await ready.TweenScale(Vector3.One, ReadyTime).Ease(Ease.InOutBack).Unscaled().Finished(token);
-        ready.Show(false);
     }
 
     public void ShowTimeOut()
@@ -71,14 +85,13 @@ public sealed partial class RamenMinigame_UIController : Widget
         timeOut.Show(true);
     }
 
+    public void SetScore(int coins) => result.Show(coins.ToLookUpString());
+
     /// <summary>Under the coins stand the two records, old or new.</summary>
     public void ResultPopupSet(int coins, int dishes)
     {
-        timeOut.Show(false);
-        SetState(UIState.Game_Result);
         foodRecord.Show(DishesText, dishes, UserData.Info.ramenMiniGameHighFoodCount);
         coinRecord.Show(CoinsText, coins, BestCoins);
-        result.Show(coins.ToLookUpString());
     }
 
     protected override void OnActiveChanged()

@@ -3,9 +3,7 @@ namespace LadleLane.Game;
 /// <summary>A bowl: it is filled from a pot, gets its toppings, and goes to a guest or into the trash can.</summary>
 public sealed class CookedRamenSlot : RamenStation
 {
-    private static readonly RamenTopping[] toppings = Enum.GetValues<RamenTopping>();
-
-    public SceneObject noodles = null!;
+    public SceneObject noodles = null!, charCiu = null!, egg = null!, shrimpFried = null!;
 
     public RamenMiniGameFood RamenMenu { get; private set; }
 
@@ -13,29 +11,35 @@ public sealed class CookedRamenSlot : RamenStation
 
     public override void Init()
     {
-        RamenMenu = default;
-        noodles.SetActive(false);
-        foreach (var topping in toppings) LookOf(topping).SetActive(false);
+        RamenMenu = RamenMiniGameFood.RamenBasicInit();
+        noodles.ActiveSelf = charCiu.ActiveSelf = egg.ActiveSelf = shrimpFried.ActiveSelf = false;
     }
 
-    public void MakeRamenFood(Vector3 from)
+    public void MakeRamenFood(Vector3 from) => Become(new RamenMiniGameFood(RamenMiniGameFoodType.RAMEN_BASIC), noodles, from);
+
+    public void AddCharCiu(Vector3 from) => Become(RamenMenu.AddCharCiu(), charCiu, from);
+
+    public void AddEgg(Vector3 from) => Become(RamenMenu.AddEgg(), egg, from);
+
+    public void AddShrimpFried(Vector3 from) => Become(RamenMenu.AddShrimpFried(), shrimpFried, from);
+
+    public void OnClickCookedRamenSlot()
     {
-        RamenMenu = new RamenMiniGameFood(RamenMiniGameFoodType.RAMEN_BASIC);
-        noodles.TossFrom(from);
+        if (RamenMenu.IsRamen && Play.GeustMenuServing(RamenMenu.Type, Object.Position)) OnServed();
+        else Refuse();
     }
 
-    public void Add(RamenTopping topping, Vector3 from)
-    {
-        RamenMenu = RamenMenu.With(topping);
-        LookOf(topping).TossFrom(from);
-    }
+    protected override void Bind(Button spot) => spot.Clicked += OnClickCookedRamenSlot;
 
-    protected override void OnClick()
+    private void OnServed()
     {
-        if (!RamenMenu.IsRamen || !Play.GeustMenuServing(RamenMenu.Type, Object.Position)) return;
         Init();
         SoundController.PlaySfx(eSFX.ramen_complete, true);
     }
 
-    private SceneObject LookOf(RamenTopping topping) => Object.Find(topping.ToString())!;
+    private void Become(RamenMiniGameFood dish, SceneObject added, Vector3 from)
+    {
+        RamenMenu = dish;
+        added.TossFrom(from);
+    }
 }

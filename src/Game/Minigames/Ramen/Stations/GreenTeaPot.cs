@@ -17,13 +17,6 @@ public sealed class GreenTeaPot : RamenStation
 
     public bool CanPour => State == GreenTeaPotState.FULL && !UseFlag;
 
-    public override void Connect(RamenMiniGameController play)
-    {
-        base.Connect(play);
-        Spot.Add(dial).Offset = new Vector2(44, 58);
-        dial.Begin("leaf", "");
-    }
-
     public override void Init()
     {
         UseFlag = false;
@@ -36,6 +29,13 @@ public sealed class GreenTeaPot : RamenStation
         Enter(GreenTeaPotState.CHARGING);
     }
 
+    protected override void Bind(Button spot)
+    {
+        spot.Clicked += OnClickPot;
+        spot.Add(dial).Offset = new Vector2(44, 58);
+        dial.Begin("leaf", "");
+    }
+
     protected override void Update()
     {
         if (State != GreenTeaPotState.CHARGING) return;
@@ -46,7 +46,10 @@ public sealed class GreenTeaPot : RamenStation
         Object.Squash();
     }
 
-    protected override void OnClick() => Play.OnClickGreenTeaPack();
+    private void OnClickPot()
+    {
+        if (!Play.OnClickGreenTeaPack()) Refuse();
+    }
 
     private void Enter(GreenTeaPotState state)
     {

@@ -3,5 +3,10 @@ namespace LadleLane.Game;
 /// <summary>The basket of fresh noodles.</summary>
 public sealed class NoodleArea : RamenStation
 {
-    protected override void OnClick() => Play.OnClickNoodle(Object.Position);
+    public void OnClickNoddle()
+    {
+        if (!Play.OnClickNoodle(Object.Position)) Refuse();
+    }
+
+    protected override void Bind(Button spot) => spot.Clicked += OnClickNoddle;
 }

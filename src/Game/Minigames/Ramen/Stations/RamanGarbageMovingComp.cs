@@ -7,6 +7,8 @@ public sealed class RamanGarbageMovingComp : RamenPiece
 
     public RamenStation? Linked { get; private set; }
 
+    private TrashCanCheckComp TrashCan => Play.GetTrashCanCheckComp();
+
     public override void Connect(RamenMiniGameController play)
     {
         base.Connect(play);
@@ -17,7 +19,7 @@ public sealed class RamanGarbageMovingComp : RamenPiece
     {
         Linked = null;
         image.SetActive(false);
-        Play._transhCanCheck.Init();
+        TrashCan.Init();
     }
 
     public void LinkSlot(RamenStation station, Vector2 pointer)
@@ -26,21 +28,23 @@ public sealed class RamanGarbageMovingComp : RamenPiece
         image.Address = station.GarbageSprite!;
         image.SetActive(true);
         image.SetSiblingIndex(int.MaxValue);
+        image.Squash();
+        SoundController.PlaySfx("ramen_lift", true);
         MovePos(pointer);
     }
 
     public void MovePos(Vector2 pointer)
     {
         image.Offset = pointer;
-        Play._transhCanCheck.Follow(pointer);
+        TrashCan.Follow(pointer);
     }
 
     public void LinkOut()
     {
-        if (Linked is not null && Play._transhCanCheck.TrashCheck)
+        if (Linked is not null && TrashCan.TrashCheck)
         {
             Linked.Init();
-            Play._transhCanCheck.Swallow();
+            TrashCan.Swallow();
         }
         Init();
     }

@@ -18,12 +18,6 @@ public sealed class RamenCookSlot : RamenStation
 
     protected override bool IsCarriedAtOnce => true;
 
-    public override void Connect(RamenMiniGameController play)
-    {
-        base.Connect(play);
-        Spot.Add(dial).Offset = new Vector2(118, -50);
-    }
-
     public override void Init() => Enter(RamenState.EMPTY);
 
     public void CookingInit(Vector3 from)
@@ -31,6 +25,18 @@ public sealed class RamenCookSlot : RamenStation
         Enter(RamenState.COOKING);
         looks[(int)State].TossFrom(from);
         SoundController.PlaySfx(eSFX.ramen_bubbling, true);
+    }
+
+    public void OnClickCookedRamenSlot()
+    {
+        if (State == RamenState.COOKED && Play.MoveRamenCookedSlot(Object.Position)) OnEmptied();
+        else Refuse();
+    }
+
+    protected override void Bind(Button spot)
+    {
+        spot.Clicked += OnClickCookedRamenSlot;
+        spot.Add(dial).Offset = new Vector2(118, -50);
     }
 
     protected override void Update()
@@ -41,26 +47,35 @@ public sealed class RamenCookSlot : RamenStation
         if (timer < phaseTime) return;
         Enter(State + 1);
         Object.Squash();
-        SoundController.PlaySfx(State == RamenState.BURNT ? "ramen_burnt" : nameof(eSFX.ramen_confirm), true);
+        SoundController.PlaySfx(State == RamenState.BURNT ? "ramen_burnt" : "ramen_cooked", true);
         if (State == RamenState.BURNT) Play.OnBurnt();
     }
 
-    protected override void OnClick()
+    private void OnEmptied()
     {
-        if (State != RamenState.COOKED || !Play.MoveRamenCookedSlot(Object.Position)) return;
         Init();
         SoundController.PlaySfx(eSFX.ramen_transfer, true);
     }
 
     private void Enter(RamenState state)
     {
-        var isCooked = state == RamenState.COOKED;
         State = state;
         timer = 0;
-        phaseTime = isCooked ? RamemMiniGameUtil.GetRamemBurntTimer() : RamemMiniGameUtil.GetRamemFoodTimer();
-        for (var i = 0; i < looks.Length; i++) looks[i].SetActive(i == (int)state);
-        fire.SetActive(state != RamenState.EMPTY);
-        dial.SetActive(state is RamenState.COOKING or RamenState.COOKED);
-        dial.Begin(isCooked ? "red" : "leaf", isCooked ? "check" : "clock");
+        phaseTime = state == RamenState.COOKED ? RamemMiniGameUtil.GetRamemBurntTimer() : RamemMiniGameUtil.GetRamemFoodTimer();
+        ChangeImageSprite();
+        SwitchTimerParent();
+    }
+
+    private void ChangeImageSprite()
+    {
+        for (var i = 0; i < looks.Length; i++) looks[i].SetActive(i == (int)State);
+        fire.SetActive(State != RamenState.EMPTY);
+    }
+
+    private void SwitchTimerParent()
+    {
+        dial.SetActive(State is RamenState.COOKING or RamenState.COOKED);
+        if (State == RamenState.COOKED) dial.Begin("red", "check");
+        else dial.Begin("leaf", "clock");
     }
 }

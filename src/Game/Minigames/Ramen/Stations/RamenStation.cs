@@ -19,9 +19,18 @@ public abstract class RamenStation : RamenMinigameLockable
     {
         base.Connect(play);
         Spot = Pin(new Finger(this) { Size = reach, ActiveSelf = IsRunning }, new Vector3(0, height, 0));
+        Bind(Spot);
     }
 
-    protected abstract void OnClick();
+    /// <summary>Says what a tap does, and puts on the button what else belongs there.</summary>
+    protected abstract void Bind(Button spot);
+
+    /// <summary>The answer to a tap that can do nothing just now.</summary>
+    protected void Refuse()
+    {
+        this.ShakeHead();
+        ScreenSound.Refusal();
+    }
 
     protected override void OnEnabled() => Spot?.SetActive(true);
 
@@ -29,20 +38,21 @@ public abstract class RamenStation : RamenMinigameLockable
 
     private void Carry(Vector2 point)
     {
-        if (Play.IsOpen && GarbageSprite is not null && !Play._transhCanCheck.LockFlag) Play._garbageMoveComp.LinkSlot(this, point);
+        if (!Play.IsOpen || GarbageSprite is null || Play.GetTrashCanCheckComp().LockFlag) return;
+        Play.GetGarbageMoveComp().LinkSlot(this, point);
     }
 
     private void Tap()
     {
         if (!Play.IsOpen) return;
         Object.Squash();
-        OnClick();
+        Spot.Click();
     }
 
     /// <summary>A hasty tap slips a little; it counts as long as it ends on the station.</summary>
     private sealed class Finger(RamenStation station) : Button(station.Name)
     {
-        private RamanGarbageMovingComp Garbage => station.Play._garbageMoveComp;
+        private RamanGarbageMovingComp Garbage => station.Play.GetGarbageMoveComp();
 
         public override void PressDown(Vector2 point)
         {

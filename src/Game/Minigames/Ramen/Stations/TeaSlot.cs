@@ -15,13 +15,6 @@ public abstract class TeaSlot : RamenStation
 
     public abstract RamenMiniGameFoodType Drink { get; }
 
-    public override void Connect(RamenMiniGameController play)
-    {
-        base.Connect(play);
-        Spot.Add(dial).Offset = new Vector2(36, 62);
-        dial.Begin("sky", "");
-    }
-
     public override void Init() => Enter(CupState.EMPTY);
 
     public void BeginCharge()
@@ -31,40 +24,62 @@ public abstract class TeaSlot : RamenStation
         SoundController.PlaySfx(eSFX.ramen_following, true);
     }
 
+    /// <summary>The tap of either kind of cup.</summary>
+    public void OnClickIceTea()
+    {
+        if (State != CupState.FULL || !BeginServing()) Refuse();
+    }
+
     protected abstract void OnServed();
+
+    protected override void Bind(Button spot)
+    {
+        spot.Clicked += OnClickIceTea;
+        spot.Add(dial).Offset = new Vector2(36, 62);
+        dial.Begin("sky", "");
+    }
 
     protected override void Update()
     {
         if (State != CupState.CHARGING) return;
         left -= Play.DeltaTime;
-        dial.Share = left / chargeTime;
-        Fill(1 - left / chargeTime);
+        SetTimer();
+        UpdateAniSprite(1 - left / chargeTime);
         if (left > 0) return;
         Enter(CupState.FULL);
         Object.Squash();
     }
 
-    protected override void OnClick()
+    private bool BeginServing()
     {
-        if (State == CupState.FULL) BeginServing();
-    }
-
-    private void BeginServing()
-    {
-        if (Play.GeustMenuServing(Drink, Object.Position)) OnServed();
+        if (!Play.GeustMenuServing(Drink, Object.Position)) return false;
+        SoundController.PlaySfx("ramen_clink", true);
+        OnServed();
+        return true;
     }
 
     private void Enter(CupState state)
     {
         State = state;
-        tea.SetActive(state != CupState.EMPTY);
-        garnish.SetActive(state == CupState.FULL);
-        pouringPot.SetActive(state == CupState.CHARGING);
-        dial.SetActive(state == CupState.CHARGING);
-        Fill(state == CupState.FULL ? 1 : 0);
+        UpdateChangeSprite();
+        SetActivePot(state == CupState.CHARGING);
+        SetActiveTimer(state == CupState.CHARGING);
     }
 
-    private void Fill(float share) => tea.LocalScale = new Vector3(1, Math.Clamp(share, 0.05f, 1), 1);
+    private void UpdateChangeSprite()
+    {
+        tea.SetActive(State != CupState.EMPTY);
+        garnish.SetActive(State == CupState.FULL);
+        UpdateAniSprite(State == CupState.FULL ? 1 : 0);
+    }
+
+    private void UpdateAniSprite(float filled) => tea.LocalScale = new Vector3(1, Math.Clamp(filled, 0.05f, 1), 1);
+
+    private void SetActivePot(bool active) => pouringPot.SetActive(active);
+
+    private void SetActiveTimer(bool active) => dial.SetActive(active);
+
+    private void SetTimer() => dial.Share = left / chargeTime;
 }
 
 /// <summary>Fills itself again as soon as it has been served.</summary>
@@ -81,6 +96,13 @@ public sealed class GreenTeaSlot : TeaSlot
     public bool WantsTea => !LockFlag && State == CupState.EMPTY;
 
     public override RamenMiniGameFoodType Drink => RamenMiniGameFoodType.GREEN_TEA;
+
+    /// <summary>Done when the cup is full.</summary>
+    public async Task BeginCharge(CancellationToken token)
+    {
+        BeginCharge();
+        await Wait.Until(() => State != CupState.CHARGING, token);
+    }
 
     protected override void OnServed() => Init();
 }

@@ -30,7 +30,5 @@ public sealed class TrashCanCheckComp : RamenStation
         SoundController.PlaySfx("ramen_trash", true);
     }
 
-    protected override void OnClick()
-    {
-    }
+    protected override void Bind(Button spot) => spot.Clicked += Refuse;
 }
