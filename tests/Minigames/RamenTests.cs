@@ -183,7 +183,8 @@ public sealed class RamenTests : StageTests
     [Fact]
     public void A_guest_whose_seat_was_taken_meanwhile_waits_in_the_lane_for_the_next_free_one()
     {
-        Open(plays: 40, guests: 6);
+        Open(plays: 40);
+        Play._gusetSlotArray = Seats[..2];
         var late = new TaskCompletionSource();
         Cat? slow = null;
         Play.spawner.SetCat = (cat, idx) => (slow ??= cat) == cat ? DressUntil(late.Task, cat, idx) : cat.SetCat(idx);
@@ -301,10 +302,10 @@ public sealed class RamenTests : StageTests
         await Wait.Until(() => done.IsCompleted);
     }
 
-    private void Open(int plays, int guests = 4)
+    private void Open(int plays)
     {
         StartGame();
-        Street.InviteGuestsUpTo(guests);
+        Street.InviteGuestsUpTo(4);
         Player.ramenMiniGamePlayCount = plays;
         popup = Visit<RamenMiniGamePopup>(RamenMiniGamePopup.popupName);
     }

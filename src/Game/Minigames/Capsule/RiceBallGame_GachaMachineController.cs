@@ -15,6 +15,8 @@ public sealed class RiceBallGame_GachaMachineController : Behaviour
     /// <summary>Holds one effect for each call of the clip.</summary>
     public SceneObject effects = null!;
 
+    private CapsuleCloseUp? CloseUp => Object.GetAbove<CapsuleCloseUp>();
+
     public static string GetSkinName(int rarity) => rarity switch
     {
         1 => "Capsule_Cyan",
@@ -36,15 +38,14 @@ public sealed class RiceBallGame_GachaMachineController : Behaviour
         prizeGroup?.SetActive(false);
         _gachaFxAllowed = true;
         animator.Play(Show, 0);
+        CloseUp?.Begin();
         try
         {
             await Wait.Seconds(animator.Length(Show), token);
         }
         finally
         {
-            _gachaFxAllowed = false;
-            if (!Object.IsDestroyed) animator.Play(Rest, 0);
-            prizeGroup?.Shrink();
+            if (!Object.IsDestroyed) ComeToRest();
         }
     }
 
@@ -56,6 +57,7 @@ public sealed class RiceBallGame_GachaMachineController : Behaviour
         FxDelayAndOff(spot, EffectTime).Forget();
         if (call != "ResultFx") return;
         prizeGroup?.AppearAt(spot, Ease.InElastic);
+        CloseUp?.Cheer();
         _gachaFxAllowed = false;
     }
 
@@ -68,4 +70,12 @@ public sealed class RiceBallGame_GachaMachineController : Behaviour
     }
 
     protected override void Awake() => animator.OnEvent += HandleAnimEvent;
+
+    private void ComeToRest()
+    {
+        _gachaFxAllowed = false;
+        animator.Play(Rest, 0);
+        prizeGroup?.Shrink();
+        CloseUp?.End();
+    }
 }

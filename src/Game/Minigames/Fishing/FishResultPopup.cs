@@ -11,6 +11,7 @@ public sealed class FishResultPopup : UIPopupCommon
     private readonly Column rows = new("rows") { Anchor = Anchor.Top, Offset = new Vector2(0, 270), Fit = true, Gap = Gap };
     private readonly Label points = Letters.Edged("points", 120, "sea");
     private readonly Label nothing = new("nothing") { Size = new Vector2(760, CellHeight), Offset = new Vector2(0, 30), LetterSize = 46 };
+    private readonly Burst joy = new("joy", "icon_fish", 10, 420, 84);
     private PopupCard card = null!;
 
     public static async Task Show(List<Fish> catchFishes)
@@ -27,6 +28,7 @@ public sealed class FishResultPopup : UIPopupCommon
         card = AddCard("fishing_catch", 980, Frame);
         card.CloseButton.SetActive(false);
         card.AddStage(250).Add(points).Offset = new Vector2(0, 30);
+        points.Add(joy);
         card.Body.Add(rows);
         card.Body.Add(nothing).Localise("fishing_nothing");
         var ok = new TextButton("clickButton", "OK") { Anchor = Anchor.Bottom, Offset = new Vector2(0, -36) };
@@ -37,6 +39,7 @@ public sealed class FishResultPopup : UIPopupCommon
     {
         base.OnShow();
         SoundController.PlaySfx(eSFX.SFX_Fishing_Result, true);
+        if (!nothing.ActiveSelf) joy.Play(0.9f);
     }
 
     [Shown(popupName)]

@@ -6,7 +6,7 @@ public sealed partial class FountainInfoPopup
     private const float CoinStep = 132, MissingCoinAlpha = 0.35f;
 
     private readonly Widget readyPage = new("readyPage") { Anchor = Anchor.Fill }, throwPage = new("throwPage") { Anchor = Anchor.Fill };
-    private readonly Panel purse = new("purse", Looks.Card) { Anchor = Anchor.Bottom, Offset = new Vector2(0, -130) };
+    private readonly Panel purse = new("purse", Looks.Card) { Anchor = Anchor.Bottom, Offset = new Vector2(0, -30) };
     private readonly Widget coinRow = new("coinRow") { Anchor = Anchor.Top, Size = new Vector2(900, 200) };
     private readonly List<Picture> coins = [];
     private readonly Label overflow = new("overflow") { LetterSize = 52, Colour = Tone.Ink, Size = new Vector2(120, 80), Wraps = false };
@@ -31,7 +31,7 @@ public sealed partial class FountainInfoPopup
 
     private static TextButton LargeButton(string name, string text, ButtonColour colour) => new(name, text, colour)
     {
-        Anchor = Anchor.Bottom, Offset = new Vector2(0, -60), Size = new Vector2(660, 170), LetterSize = 60,
+        Anchor = Anchor.Bottom, Offset = new Vector2(0, -64), Size = new Vector2(660, 170), LetterSize = 60,
     };
 
     private void BuildReadyPage(Widget page)
@@ -73,7 +73,7 @@ public sealed partial class FountainInfoPopup
     private void ShowRemainTime(string text)
     {
         remainTimeText.Text = text;
-        purse.Size = new Vector2(960, text == "" ? 290 : 372);
+        purse.Size = new Vector2(960, text == "" ? 400 : 470);
     }
 
     /// <summary>Without a coin, the film takes the start button's place for as long as there are films today.</summary>

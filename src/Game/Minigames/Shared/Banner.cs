@@ -5,7 +5,7 @@ public sealed class Banner : Panel
 {
     private const float PopTime = 0.33f;
 
-    public Banner(string name, string text) : base(name, Looks.Ribbon with { Radius = 90, Shadow = 24 })
+    public Banner(string name, string text) : base(name, Looks.Ribbon with { Shadow = 24 })
     {
         Size = new Vector2(800, 190);
         Touchable = false;

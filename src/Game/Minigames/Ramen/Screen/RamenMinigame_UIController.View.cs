@@ -37,21 +37,21 @@ public sealed partial class RamenMinigame_UIController
         Put(mainPage, ownedCoins, 530, TopRow);
         Put(mainPage, new InfoButton("helpBtn"), 860, TopRow).Clicked += popup.OnClickHelpButton;
         Put(mainPage, new CloseButton("closeBtn").Mark("touch_ramen_close"), 986, TopRow).Clicked += popup.OnClickClose;
-        var card = Put(mainPage, new PopupCard("ramen_title", 1050, 640), 540, 1585);
+        var card = Put(mainPage, new PopupCard("ramen_title", 1000, 590), 540, 1595);
         card.CloseButton.SetActive(false);
-        BuildRecords(Put(card, new Panel("records", Looks.Field) { Size = new Vector2(880, 220) }, 525, 215));
-        Put(card, PlayBtn, 405, 480).Clicked += popup.OnClickMiniGameBtn;
-        Put(card, AdBtn, 405, 480).Clicked += popup.OnAdClaim;
+        BuildRecords(Put(card, new Panel("records", Looks.Field) { Size = new Vector2(880, 200) }, 500, 195));
+        Put(card, PlayBtn, 380, 440).Clicked += popup.OnClickMiniGameBtn;
+        Put(card, AdBtn, 380, 440).Clicked += popup.OnAdClaim;
         AdBtn.Add(new AdsTicket());
-        Put(card, new MenuButton("gachaBtn", "Photo_Capsule_Machine", "ramen_to_capsules", 230, 190), 825, 475).Clicked +=
+        Put(card, new MenuButton("gachaBtn", "Photo_Capsule_Machine", "ramen_to_capsules", 230, 190), 800, 435).Clicked +=
             popup.OnClickGachaButton;
     }
 
     private void BuildRecords(Widget field)
     {
-        Put(field, new Picture("trophy", "trophy") { Size = new Vector2(140) }, 100, 110);
-        Put(field, bestFood, 510, 70);
-        Put(field, bestCoins, 510, 150);
+        Put(field, new Picture("trophy", "trophy") { Size = new Vector2(140) }, 100, 100);
+        Put(field, bestFood, 510, 62);
+        Put(field, bestCoins, 510, 138);
     }
 
     private void BuildGame(RamenMiniGamePopup popup)
