@@ -3,7 +3,7 @@ namespace LadleLane.Tests;
 /// <summary>Where each currency came from and went to, over one stretch of play.</summary>
 internal sealed class Books
 {
-    public const string Meals = "meals";
+    public const string Meals = "meals", Tips = "tips", Offline = "offline";
 
     /// <summary>
     /// Gold as so many times the price of the whole menu when it came. Prices rise so fast that in plain gold only the last minutes count.
@@ -37,9 +37,12 @@ internal sealed class Books
     public List<(string Source, double Share)> GoldShares() =>
         [.. Of(gains, Menus).Select(entry => (entry.Source, entry.Amount / Gained(Menus)))];
 
+    public double GoldShare(params string[] sources) =>
+        GoldShares().Where(entry => sources.Contains(entry.Source)).Sum(entry => entry.Share);
+
     public static string SourceOf(LogData reason) => (reason.category, reason.subCategory) switch
     {
-        ("CUSTOMER", "CUSTOMER_TIP") => "tips",
+        ("CUSTOMER", "CUSTOMER_TIP") => Tips,
         ("CUSTOMER", _) => Meals,
         ("ADS", "THIEF_MOLE_GIFT") => "thief_mole",
         ("ADS", _) => "films",

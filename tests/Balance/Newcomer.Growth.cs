@@ -14,7 +14,8 @@ internal sealed partial class Newcomer
         Chore(HudPlace.Recipes, 240, () => AutoUpgradeUtil.CanShow && CanResearch(), Research);
         Chore(HudPlace.Gacha, OnceASitting, () => IsKeen || UserData.Info.Gem >= GachaUtil.Gacha3DiaPrice, Draw);
         Chore(HudPlace.Outfits, 300, EquipmentUtil.HasAnyUpgradeable, RaiseBelongings);
-        if (!GuideWants(MissionType.EquipmentGacha)) Buy("gems", Offer.ForGems(), UserData.Info.Gem);
+        if (!GuideWants(MissionType.EquipmentGacha) && !GuideWants(MissionType.PurchaseCookingSkin))
+            Buy("gems", Offer.ForGems(), UserData.Info.Gem);
         Buy("leaves", Offer.ForLeaves(), UserData.Info.CatLeaf);
     }
 

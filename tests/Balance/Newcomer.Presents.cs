@@ -6,9 +6,6 @@ internal sealed partial class Newcomer
 
     private void TakePresents()
     {
-        Chore(HudPlace.GuideMission, 0, GuideMissionUtil.CanReceive, () => true);
-        Chore("guide's wish", 180, () => GuideWants(MissionType.EquipmentGacha) && UserData.Info.Gem >= GachaUtil.Gacha1DiaPrice, () =>
-            hand.Open(HudPlace.Gacha) && Draw("singleBtn"));
         Chore(HudPlace.Mail, 300, () => UserData.Mail.GetMailList().Count > 0 && Hand.ShowsDot(HudPlace.Mail), () => hand.PressEach("btn"));
         ChoreAtDot(HudPlace.Attendance, OnceASitting, () => hand.PressInTurn("free/freeBtn"));
         Chore(HudPlace.Missions, 420, () => true, TakeMissions);
@@ -17,17 +14,16 @@ internal sealed partial class Newcomer
         Chore("tickets", 120, () => Tickets.Any() && Hand.Offers(HudPlace.Shop), UseTickets);
     }
 
-    private static bool GuideWants(MissionType deed) => !GuideMissionUtil.CanReceive()
-        && GuideMissionUtil.GetMyGuideMissionData().mission is { } mission && GuideMissionUtil.TypeOf(mission) == deed;
-
     private void WatchFilms()
     {
         Chore(HudPlace.GoldBooster, 30, () => AdsGoldBuff.GetRemainBuffTime() <= TimeSpan.Zero, hand.SitThroughFilm);
         Chore(HudPlace.GoldOffer, 30, () => AdsImmediate_Anim.IsShowing, hand.SitThroughFilm);
         Chore(HudPlace.Blessings, 60, () => !BlessUtil.GetAbilityIds().All(BlessUtil.IsRunning), () =>
             Repeat(3, () => hand.PressWhenThere("actionButton", 0.5) && hand.SitThroughFilm()) > 0);
-        Chore(HudPlace.Shop, OnceASitting, () => true, () => hand.PressInTurn("tabs/GEM", "gem_ads/pruchaseBtn") && hand.SitThroughFilm());
+        Chore(HudPlace.Shop, OnceASitting, () => true, TakeTheShopsGems);
     }
+
+    private bool TakeTheShopsGems() => hand.PressInTurn("tabs/GEM", "gem_ads/pruchaseBtn") && hand.SitThroughFilm();
 
     private bool TakeMissions() =>
         ((string[])["dailyMissionTab", "achieveTab"]).Count(tab => hand.PressInTurn(tab) && hand.PressEach("receiveBtn")) > 0;

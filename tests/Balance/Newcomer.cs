@@ -6,7 +6,7 @@ public enum Habit
     /// <summary>Watches every film that is offered, and plays the small games.</summary>
     Keen,
 
-    /// <summary>Takes what is given, but watches no film and leaves the small games alone.</summary>
+    /// <summary>Takes what is given, but watches no film, and plays a small game only when the guide asks for it.</summary>
     Modest,
 }
 
@@ -43,6 +43,7 @@ internal sealed partial class Newcomer(Sitting game, Habit habit)
         {
             hand.BackToTheStreet();
             Diary.Glance(AutoUpgradeUtil.GetLowestCooking().gold <= Gold || Offer.ForGold().Any(offer => offer.Cost <= Gold));
+            FollowTheGuide();
             TakePresents();
             MeetVisitors();
             if (IsKeen) WatchFilms();

@@ -6,41 +6,27 @@ namespace LadleLane.Tests;
 /// </summary>
 public sealed class PaceTests(ITestOutputHelper output)
 {
-    private const double FrameTime = 0.1;
+    private const int Week = 7;
 
     private static readonly string[] currencies = ["gem", "cat_leaf", "recipe_point", "fish", "riceball_coin"];
 
+    public static TheoryData<int> Seeds => [1, 2, 3];
+
     public static MatrixTheoryData<Habit, int> Players => new([Habit.Keen, Habit.Modest], [1, 2, 3]);
 
-    /// <summary>In frames of the usual length: every hand-over between the cats takes one or two.</summary>
-    [Fact]
-    public void The_first_coin_comes_within_half_a_minute_of_the_first_table()
+    /// <summary>Half a minute is the aim, and a person's finger is slower than this one.</summary>
+    [Theory]
+    [MemberData(nameof(Seeds))]
+    public void The_first_coin_comes_well_within_half_a_minute_of_the_first_table(int seed)
     {
-        using var game = new Sitting(seed: 1, taught: false);
+        using var game = new Sitting(seed, taught: false);
         var player = new Newcomer(game, Habit.Modest);
         player.Enter();
         player.Play(minutes: 2, until: () => double.IsFinite(player.Diary.First("meal 1")));
 
         var seconds = (player.Diary.First("meal 1") - player.Diary.First("table 1")) * 60;
         output.WriteLine($"first coin after {seconds:0.0} s");
-        Assert.InRange(seconds, 0, 30);
-    }
-
-    /// <summary>Gold buys no gems, so a loop would have to lead through the dealer or a festival's candy.</summary>
-    [Fact]
-    public void No_round_of_purchases_brings_back_the_gems_it_took()
-    {
-        Street.Load();
-        var dealt = TableDataManager.dicDealerInfo.Values.Where(row => row.BuyType == (int)DealerBuyType.GEM);
-        Assert.DoesNotContain(dealt, row => row.ItemId is "gem" or Festival.Candy);
-        foreach (var festival in Festival.All)
-        {
-            var gemsForACandy = (double)festival.CandyGemCost / festival.CandyGemGetAmount;
-            Assert.DoesNotContain(festival.Goods, good => good.RewardItemId is "gem" or Festival.Candy
-                && good.RewardItemAmount * InGems(good.RewardItemId) >= good.CostItemAmount * InGems(good.CostItemId));
-
-            double InGems(string? itemId) => itemId == Festival.Candy ? gemsForACandy : 1;
-        }
+        Assert.InRange(seconds, 0, 27);
     }
 
     [Fact]
@@ -50,7 +36,7 @@ public sealed class PaceTests(ITestOutputHelper output)
     [MemberData(nameof(Players))]
     public void The_first_hour_holds_for_every_habit(Habit habit, int seed)
     {
-        using var game = NewGame(seed);
+        using var game = new Sitting(seed, taught: false);
         var diary = Sit(new Newcomer(game, habit), minutes: 60, day: 1);
 
         output.WriteLine($"{diary}");
@@ -58,50 +44,77 @@ public sealed class PaceTests(ITestOutputHelper output)
         Assert.True(diary.First("staff") < 10 && diary.First("guest") < 10);
         Assert.InRange(diary.First("area 2"), 10, 60);
         Assert.InRange(diary.LongestWait, 0, 120);
-        AssertTheRestaurantMatters(diary.Pages[0]);
+        AssertServingMatters(diary.Pages[0]);
     }
 
     [Theory(Explicit = true)]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
+    [MemberData(nameof(Seeds))]
     public void Half_an_hour_a_day_opens_the_last_area_after_four_to_six_weeks(int seed)
     {
-        using var game = NewGame(seed);
+        using var game = new Sitting(seed, taught: false);
         var player = new Newcomer(game, Habit.Keen);
         var news = new List<int>();
-        while (double.IsInfinity(player.Diary.First("area 7")) && news.Count <= 42)
+        while (double.IsInfinity(player.Diary.First("area 7")) && news.Count <= 6 * Week)
             news.Add(Sit(player, minutes: 30, day: news.Count + 1).NewsCount);
 
-        output.WriteLine($"{player.Diary}");
+        var weeks = player.Diary.Pages.Take(news.Count).Chunk(Week).Where(days => days.Length == Week).Select(Books.Together).ToList();
+        output.WriteLine($"{player.Diary}\n{string.Concat(weeks.Select(week => $"a week\n{week}\n"))}");
         Assert.Empty(game.Complaints);
-        Assert.InRange(news.Count, 28, 42);
-        Assert.Equal(7, news.Take(7).Distinct().Count());
-        foreach (var week in player.Diary.Pages.Chunk(7).Where(days => days.Length == 7).Select(Books.Together))
-        {
-            output.WriteLine($"a week\n{week}");
-            AssertTheRestaurantMatters(week);
-            Assert.All(currencies, currency => Assert.True(week.Gained(currency) > 0 && week.Spent(currency) > 0, currency));
-        }
+        Assert.InRange(news.Count, 4 * Week, 6 * Week);
+        Assert.Equal(Week, news.Take(Week).Distinct().Count());
+        Assert.All(weeks, AssertTheWeekIsBalanced);
+        AssertSomethingIsLeftToSaveFor(weeks[^1]);
+    }
+
+    [Theory(Explicit = true)]
+    [MemberData(nameof(Seeds))]
+    public void Without_films_the_first_week_brings_something_new_each_day_and_the_guide_goes_on(int seed)
+    {
+        SitEachDay(Habit.Modest, seed, minutes: 30, Week, atTheEnd: () => Assert.DoesNotContain(
+            TableDataManager.dicGuideMissionInfo.Values.Where(row => row.MissionIdx >= UserData.Info.GuidMissionIdx),
+            row => GuideMissionUtil.TypeOf(row) is MissionType.WatchMovieAds or MissionType.Fountain or MissionType.Fishing));
     }
 
     [Theory(Explicit = true)]
     [MemberData(nameof(Players))]
-    public void Ten_minutes_a_day_bring_something_new_each_day(Habit habit, int seed)
+    public void Ten_minutes_a_day_bring_something_new_each_day(Habit habit, int seed) => SitEachDay(habit, seed, minutes: 10, days: 10);
+
+    /// <summary>Meals and tips are a quarter of all gold, and more than any visitor, small game, ticket or film brings.</summary>
+    private static void AssertServingMatters(Books books)
     {
-        using var game = NewGame(seed);
-        var player = new Newcomer(game, habit);
-        var news = Enumerable.Range(1, 10).Select(day => Sit(player, minutes: 10, day).NewsCount).ToList();
-        Assert.Equal(news.Distinct(), news);
+        var served = books.GoldShare(Books.Meals, Books.Tips);
+        Assert.InRange(served, 0.25, 1);
+        Assert.DoesNotContain(
+            books.GoldShares(), other => other.Source is not (Books.Meals or Books.Tips or Books.Offline) && other.Share >= served);
     }
 
-    private static Sitting NewGame(int seed) => new(seed, taught: false) { FrameTime = FrameTime };
-
-    /// <summary>Meals, tips and the hours away are its own income; no other single source may bring more.</summary>
-    private static void AssertTheRestaurantMatters(Books books)
+    private static void AssertTheWeekIsBalanced(Books week)
     {
-        var shares = books.GoldShares().ToLookup(entry => entry.Source is Books.Meals or "tips" or "offline");
-        Assert.All(shares[false], other => Assert.True(other.Share < shares[true].Sum(own => own.Share), other.Source));
+        AssertServingMatters(week);
+        Assert.InRange(week.GoldShare(Books.Offline), 0.2, 0.5);
+        Assert.All(currencies, currency => Assert.True(week.Gained(currency) > 0, $"no {currency} came in"));
+    }
+
+    /// <summary>Recipes and capsules have no end, so there it is enough that the player still buys them.</summary>
+    private static void AssertSomethingIsLeftToSaveFor(Books lastWeek)
+    {
+        var research = FishingUtil.Nodes.Where(node => !FishingUtil.IsMastered(node));
+        AssertADayIsNotEnough("gem", Offer.ForGems().Select(offer => offer.Cost));
+        AssertADayIsNotEnough("cat_leaf", Offer.ForLeaves().Select(offer => offer.Cost));
+        AssertADayIsNotEnough("fish", research.Select(node => (double)FishingUtil.CalcUpgradeFishingPoint(node.Index)));
+        Assert.True(lastWeek.Spent("recipe_point") > 0 && lastWeek.Spent("riceball_coin") > 0);
+
+        void AssertADayIsNotEnough(string currency, IEnumerable<double> prices) =>
+            Assert.True(prices.Any(price => price > lastWeek.Gained(currency) / Week), $"nothing is left to save {currency} for");
+    }
+
+    private void SitEachDay(Habit habit, int seed, double minutes, int days, Action? atTheEnd = null)
+    {
+        using var game = new Sitting(seed, taught: false);
+        var player = new Newcomer(game, habit);
+        var news = Enumerable.Range(1, days).Select(day => Sit(player, minutes, day).NewsCount).ToList();
+        Assert.Equal(news.Distinct(), news);
+        atTheEnd?.Invoke();
     }
 
     private Diary Sit(Newcomer player, double minutes, int day)

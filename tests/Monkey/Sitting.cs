@@ -4,6 +4,8 @@ namespace LadleLane.Tests;
 /// <param name="taught">No lesson is in the way, and nothing is locked.</param>
 internal sealed class Sitting(int seed, bool taught = true) : IScriptHost, IDisposable
 {
+    private const double FrameTime = 1 / 30.0;
+
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory();
     private DateTime now = new(2026, 3, 1, 9, 0, 0, DateTimeKind.Utc);
     private GameHost? host;
@@ -18,9 +20,6 @@ internal sealed class Sitting(int seed, bool taught = true) : IScriptHost, IDisp
     public bool WantsToQuit { get; private set; }
 
     public bool Hurries { get; set; }
-
-    /// <summary>Weeks of play go by sooner in longer frames.</summary>
-    public double FrameTime { get; init; } = 1 / 30.0;
 
     /// <summary>The seconds of all starts together, without the time between them.</summary>
     public double Played { get; private set; }

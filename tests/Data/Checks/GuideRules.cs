@@ -16,6 +16,8 @@ internal static class GuideRules
         .Each(
             "mission_count", row => !Is(row, MissionType.AreaLevel) || OpensTheNextArea(row), "area N is asked for in area N-1 only, as N")
         .Each("mission_count", row => IsWithinReach(row), "asks for more than its area holds")
+        .Each("mission_type", row => !Is(row, MissionType.WatchMovieAds) || FollowsAFilmTicket(row),
+            "the row before must give a film ticket, or the chain ends here for whoever watches no films")
         .Each("popup_name", row => row.PopupName is null || PopupList.Loaded.ContainsKey(row.PopupName), "there is no such popup")
         .Whole(() => TableDataManager.dicExtendInfo.Values.All(area => HasRepeat(area.ExtendId)),
             "every area needs a mission that can be repeated, or the chain runs dry");
@@ -36,6 +38,11 @@ internal static class GuideRules
             || CookingUtil.GetCookingData(id)?.UnlockedAreaLevel <= row.AreaStartLevel,
         _ => true,
     };
+
+    private static bool FollowsAFilmTicket(GuideMission row) => !row.RepeatType
+        && GuideMissionUtil.GetGuideMissionData(row.MissionIdx - 1) is { RewardItemId: "ads_ticket" } before
+        && before.RewardCount >= row.MissionCount
+        && before.AreaStartLevel <= row.AreaStartLevel && before.AreaEndLevel >= row.AreaEndLevel;
 
     private static bool HasRepeat(int area) =>
         TableDataManager.dicGuideMissionInfo.Values.Any(row => row.RepeatType && row.AreaStartLevel <= area && area <= row.AreaEndLevel);

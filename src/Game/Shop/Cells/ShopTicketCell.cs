@@ -29,11 +29,13 @@ public abstract partial class ShopTicketCell : Panel
     /// <summary>While a lesson shows what tickets are for, it gives one away.</summary>
     protected virtual bool IsFree => false;
 
-    private int PurchaseGem => 100 * (Array.IndexOf(Hours, hours) + 1);
+    private int PurchaseGem => PriceOf(hours);
 
     private int Owned => UserData.Inventory.GetItemCount(itemId);
 
     private AllItemInfo Item => NItemUtil.GetItemInfo(itemId)!;
+
+    public static int PriceOf(int hours) => 100 * (Array.IndexOf(Hours, hours) + 1);
 
     public void Redraw()
     {
