@@ -14,7 +14,7 @@ public sealed class PaceTests(ITestOutputHelper output)
 
     public static MatrixTheoryData<Habit, int> Players => new([Habit.Keen, Habit.Modest], [1, 2, 3]);
 
-    /// <summary>Half a minute is the aim, and a person's finger is slower than this one.</summary>
+    /// <summary>Half a minute is the aim; the rest is room for a slow frame or a longer lesson.</summary>
     [Theory]
     [MemberData(nameof(Seeds))]
     public void The_first_coin_comes_well_within_half_a_minute_of_the_first_table(int seed)
