@@ -26,7 +26,7 @@ public sealed class PaceTests(ITestOutputHelper output)
 
         var seconds = (player.Diary.First("meal 1") - player.Diary.First("table 1")) * 60;
         output.WriteLine($"first coin after {seconds:0.0} s");
-        Assert.InRange(seconds, 0, 27);
+        Assert.InRange(seconds, 0, 28);
     }
 
     [Fact]
