@@ -173,6 +173,7 @@ public sealed class FishingTests : IDisposable
     private static void Load(string dataFolder = "", int day = 5)
     {
         Street.Load(dataFolder, day: day);
+        Street.Set("default_fish_cost", "3");
         Scenes.Persistent.Add(new SceneObject("Keys")).AddBehaviour<UIBackButton>();
         Scenes.Persistent.Add(new SceneObject("Abilities")).AddBehaviour<BuffController>().Init();
         TimeUtil.OneSecondActionStart();

@@ -48,10 +48,10 @@ public sealed class TakingsTests
         Assert.Equal((true, $"{order.foodPrice}"), (label.IsRunning, label.Text));
 
         Assert.True(Street.RunUntil(() => order.FoodState == FoodState.EAT, 60));
+        Assert.False(label.Object.ActiveSelf);
         var began = Clocks.Unscaled;
         Assert.True(Street.RunUntil(() => !street.foodProgresses.ContainsValue(order), 60));
         Assert.Equal(6, Clocks.Unscaled - began, 0.2);
-        Assert.False(label.Object.ActiveSelf);
 
         FoodProgress? Cooked() => street.foodProgresses.Values.Except(earlier).FirstOrDefault(order => order.foodPrice > 0);
     }
