@@ -3,6 +3,8 @@ namespace LadleLane.Engine;
 /// <summary>Everything that can be seen at the moment. The renderer reads it, nobody else needs to.</summary>
 public static class Stage
 {
+    public const uint PlainBackground = 0xBFDFB2;
+
     private static readonly StageContents world = new();
 
     public static List<ModelView> Models => world.Models;
@@ -13,7 +15,7 @@ public static class Stage
     public static bool IsSeen { get; set; } = true;
 
     /// <summary>What lies behind everything.</summary>
-    public static uint Background { get; set; } = 0xBFDFB2;
+    public static uint Background { get; set; } = PlainBackground;
 
     /// <summary>The stage that a thing stands on: that of a showcase, or the world's.</summary>
     internal static StageContents Of(SceneObject thing) => thing.GetAbove<StageContents>() ?? world;
@@ -32,7 +34,7 @@ public static class Stage
         Models.Clear();
         Shadows.Clear();
         Particles.Clear();
-        Background = 0xBFDFB2;
+        Background = PlainBackground;
         OrthoCamera.Reset();
         Picking.Reset();
         Engine.Particles.Reset();

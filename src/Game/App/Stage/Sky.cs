@@ -1,17 +1,26 @@
 namespace LadleLane.Game;
 
-/// <summary>What lies behind everything while its scene is shown.</summary>
+/// <summary>What lies behind everything while its scene is shown. Scenes come and go in any order, and the newest one holds.</summary>
 public sealed class Sky : Behaviour
 {
-    private uint before;
+    private static readonly List<Sky> shown = [];
 
     public string Colour { get; set; } = "sky";
 
+    [FreshStart]
+    public static void Reset() => shown.Clear();
+
     protected override void OnEnabled()
     {
-        before = Stage.Background;
-        Stage.Background = Palette.Of(Colour);
+        shown.Add(this);
+        Paint();
     }
 
-    protected override void OnDisabled() => Stage.Background = before;
+    protected override void OnDisabled()
+    {
+        shown.Remove(this);
+        Paint();
+    }
+
+    private static void Paint() => Stage.Background = shown is [.., var newest] ? Palette.Of(newest.Colour) : Stage.PlainBackground;
 }
