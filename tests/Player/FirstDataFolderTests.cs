@@ -28,6 +28,28 @@ public sealed class FirstDataFolderTests : IDisposable
         Assert.Equal((1, true), (UserData.Cooking.GetCookingObjectData(1)!.level, UserData.Table.HasUnlocked(3)));
         Assert.NotEmpty(UserData.Cat.GetCatWithType(CatCategory.Chef));
         Assert.Equal(SaveDamage.None, ServerEncryptController.Saves.Damage);
+        Assert.All(UserData.AllUserBase, named => Assert.True(named.Part.WasFound, $"This player would be told of a lost {named.Name}"));
+    }
+
+    [Fact(Explicit = true)]
+    public void Whichever_file_is_lost_the_street_opens_and_works()
+    {
+        game.Start();
+        game.Do("enter", "fill all");
+        Assert.True(GameHost.SaveNow());
+        var files = Directory.GetFiles(ServerEncryptController.Folder, "*.bytes", SearchOption.AllDirectories);
+        var saved = files.ToDictionary(file => file, File.ReadAllBytes);
+        foreach (var (name, part) in UserData.AllUserBase.ToArray())
+        {
+            Directory.Delete(ServerEncryptController.Folder, recursive: true);
+            Directory.CreateDirectory(Path.GetDirectoryName(files[0])!);
+            foreach (var file in files.Where(file => !file.EndsWith(Path.GetFileName(part.fileName)))) File.WriteAllBytes(file, saved[file]);
+            game.Start();
+            var checkup = new Checkup(game);
+            checkup.GetBackToTheStreet(calmSeconds: 2);
+            checkup.AssertTheRestaurantWorks();
+            Assert.True(game.Complaints.Count == 0, $"Without {name}: {game.Complaints.FirstOrDefault()}");
+        }
     }
 
     private void StartAndCloseAtOnce()

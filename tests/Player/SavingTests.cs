@@ -193,6 +193,26 @@ public class SavingTests
         Assert.Equal(TextUtil.GetLocalizingText("save_lost"), Screens.FindByName("description")?.Says);
     }
 
+    [Theory]
+    [InlineData("nothing", null)]
+    [InlineData("the file", "save_restored")]
+    [InlineData("the file and its copy", "save_lost")]
+    [InlineData("all saves", "save_lost")]
+    public void A_file_that_has_not_changed_for_long_comes_back_from_its_copy_or_is_missed(string gone, string? news)
+    {
+        UserData.Table.Create(1, 0);
+        Assert.True(SavedGame.Save());
+        SavedGame.Grant("gold", 100);
+        Assert.True(SavedGame.Save());
+        if (gone == "all saves") game.Load();
+        if (gone == "all saves") game.Disk.Contents.Clear();
+        if (gone != "nothing") game.Disk.Contents.Remove(UserData.Table.fileName);
+        if (gone == "the file and its copy") game.Disk.Contents.Remove(UserData.Table.fileName + ".old");
+        game.Load();
+        Assert.Equal(news is null ? null : TextUtil.GetLocalizingText(news), Screens.FindByName("description")?.Says);
+        Assert.Equal(news != "save_lost", UserData.Table.HasUnlocked(1));
+    }
+
     [Fact]
     public void Deleted_progress_stays_deleted()
     {

@@ -10,6 +10,9 @@ public abstract class UserBase
 
     public string fileName => ServerEncryptController.EncryptSaveKeyName(keyName);
 
+    /// <summary>The last load took the records from a save.</summary>
+    public bool WasFound { get; private set; }
+
     /// <summary>Hands the text to the save store, which brings all parts to the disk together.</summary>
     public virtual void Save()
     {
@@ -31,8 +34,9 @@ public abstract class UserBase
     /// <summary>Takes the saved records, or a new player's when nothing is saved.</summary>
     public void InitOrLoadData()
     {
-        if (ServerEncryptController.Saves.Load(keyName, fileName, Read) is { } putInPlace) putInPlace();
-        else InitData();
+        var putInPlace = ServerEncryptController.Saves.Load(keyName, fileName, Read);
+        WasFound = putInPlace is not null;
+        (putInPlace ?? InitData)();
         OnLoaded();
     }
 

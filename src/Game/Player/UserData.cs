@@ -51,11 +51,4 @@ public static partial class UserData
     {
         foreach (var (_, part) in parts) _ = Activator.CreateInstance(part.GetType())!.ToString();
     }
-
-    private static void TellOfDamage()
-    {
-        var damage = ServerEncryptController.Saves.Damage;
-        if (damage == SaveDamage.None) return;
-        OkPopup.Show(damage == SaveDamage.Restored ? "save_restored" : "save_lost", "OK");
-    }
 }
