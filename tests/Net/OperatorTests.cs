@@ -26,6 +26,17 @@ public sealed class OperatorTests : Online
         Assert.Equal((true, false, leaves), (wasCut, LoadingIndicator.GetPopup().IsUp, UserData.Info.CatLeaf));
     }
 
+    [Fact]
+    public void A_channel_can_be_closed_while_it_opens()
+    {
+        Load();
+        for (var tries = 0; tries < 20; tries++)
+        {
+            ServerChat.Connect();
+            Assert.Null(Record.Exception(ServerChat.Disconnect));
+        }
+    }
+
     [Theory]
     [InlineData("set|gold|100", 1e25, "gold", 100)]
     [InlineData("ADD|GOLD|0.5", 250, "gold", 250.5)]

@@ -11,6 +11,7 @@ internal sealed class SocketChannel : IDisposable
 
     private readonly SynchronizationContext game = SynchronizationContext.Current!;
     private readonly SocketIO socket;
+    private Task attempt = Task.CompletedTask;
     private bool isClosed;
 
     public SocketChannel(string address, Action connected, Action disconnected)
@@ -34,20 +35,34 @@ internal sealed class SocketChannel : IDisposable
         while (!isClosed && !await TryToOpen()) await Wait.Real(PauseBeforeNextTry);
     }
 
-    public void Emit(string name, params object[] arguments) => Task.Run(() => socket.EmitAsync(name, arguments)).Forget();
+    public void Emit(string name, params object[] arguments) => Send(name, arguments).Forget();
 
+    /// <summary>The library can't let go of a connection that it is still making.</summary>
     public void Dispose()
     {
         isClosed = true;
         socket.Options.Reconnection = false;
-        socket.Dispose();
+        attempt.ContinueWith(_ => socket.Dispose(), TaskScheduler.Default);
+    }
+
+    /// <summary>A line can break under any word. The channel hears of that by itself, and joins again.</summary>
+    private async Task Send(string name, object[] arguments)
+    {
+        try
+        {
+            await Task.Run(() => socket.EmitAsync(name, arguments));
+        }
+        catch (Exception failed)
+        {
+            Log.Info($"{name} did not reach the server: {failed.Message}");
+        }
     }
 
     private async Task<bool> TryToOpen()
     {
         try
         {
-            await Task.Run(socket.ConnectAsync);
+            await (attempt = Task.Run(socket.ConnectAsync));
             return true;
         }
         catch (Exception failed)
