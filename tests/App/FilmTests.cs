@@ -39,6 +39,19 @@ public sealed class FilmTests
     }
 
     [Fact]
+    public void Two_films_that_overlap_leave_no_stage_behind()
+    {
+        AdsMediator.Instance.Init();
+        Ask();
+        TestGame.Run(3, 0.05);
+        ScreenList.Show(CatCinema.popupName).Forget();
+        TestGame.Run(16, 0.05);
+        Assert.Equal([true], answers);
+        Assert.Null(OrthoCamera.Main);
+        Assert.Equal((1f, false), (Clocks.Scale, Popups.IsUp(CatCinema.popupName)));
+    }
+
+    [Fact]
     public void A_ticket_takes_the_place_of_a_film()
     {
         UserData.Inventory.AddAdsItem(1);

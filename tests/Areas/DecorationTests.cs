@@ -44,6 +44,19 @@ public sealed class DecorationTests : IDisposable
     }
 
     [Fact]
+    public void No_lesson_can_begin_between_the_catalogue_and_the_placing_screen()
+    {
+        Enter();
+        Give(Bonsai, 1);
+        Press("HUD/DecoPopupButton", "deco 1");
+        Finger.Press($"{Detail}/goSelectButton");
+        Assert.False(Popups.IsAnyUp);
+        Assert.False(Street.RunUntil(() => TutorialProcessor.IsScreenFree, 2));
+        Press($"{Setting}/settingBtn");
+        Assert.True(TutorialProcessor.IsScreenFree);
+    }
+
+    [Fact]
     public void While_placing_only_free_places_that_fit_answer_and_every_way_out_brings_all_back()
     {
         Enter();
