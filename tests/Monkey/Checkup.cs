@@ -9,18 +9,22 @@ internal sealed class Checkup(Sitting game)
     private static readonly string[] exits =
     [
         "Ok/okBtn", "GameExit Popup/noBtn", "YesorNo/noBtn", "Offline Popup/goNormalRewardBtn", "goOption2", "goOption1", "quitBtn",
-        Drawer,
+        "LoginPannel/GuestLoginBtn", Drawer,
     ];
 
-    private static string Screen => $"[{string.Join(", ", Popups.Up.Select(popup => popup.Name))}]";
+    public static string Screen => $"[{string.Join(", ", Popups.Up.Select(popup => popup.Name))}]";
 
-    private static bool IsInTheStreet => GameController.Initialize && !Popups.Up.Any() && Screens.FindPressable(Drawer) is null;
+    private static bool IsBusy => Popups.IsUp("Indicator") || Popups.IsUp("Immediately Indicator");
+
+    private static bool IsInTheStreet => GameController.Initialize && !Popups.Up.Any() && !IsBusy && Screens.FindPressable(Drawer) is null;
 
     public void GetBackToTheStreet(int calmSeconds)
     {
         for (int tries = 0, calm = 0; calm < calmSeconds * 2; tries++)
         {
-            Assert.True(tries < 150, $"No way out of {Screen}");
+            Assert.True(tries < 400, $"No way out of {Screen}{(IsBusy ? " and the busy indicator" : "")}");
+            // A cut channel comes back in real time.
+            if (IsBusy && game.Server is not null) Thread.Sleep(30);
             if (game.WantsToQuit) game.StartAgain();
             calm = IsInTheStreet ? calm + 1 : 0;
             if (calm == 0) TakeAWayOut();
@@ -28,10 +32,11 @@ internal sealed class Checkup(Sitting game)
         }
     }
 
-    private void TakeAWayOut()
+    public void TakeAWayOut()
     {
         var inSmallGame = Popups.Up.Any(popup => popup.Get<HeartGamePopup>() is not null);
-        if (inSmallGame && Screens.FindPressable("YesorNo/yesBtn") is not null) game.Do("press YesorNo/yesBtn");
+        if ((inSmallGame || Screens.FindByName("GuestLoginBtn") is not null) && Screens.FindPressable("YesorNo/yesBtn") is not null)
+            game.Do("press YesorNo/yesBtn");
         else if (exits.FirstOrDefault(exit => Screens.FindPressable(exit) is not null) is { } open) game.Do($"press {open}");
         else if (Screens.FindPressable("Sleep Popup/offModule") is not null) game.Do("drag 230 1720 950 1720 0.3");
         else if (Screens.FindPressable("Agreement Popup/touCheckBtn") is not null) Agree();
@@ -55,7 +60,7 @@ internal sealed class Checkup(Sitting game)
         Assert.Equal(Preferences.File.GetInt("FPS", 60), Clocks.FrameRate);
         Assert.False(GameEtcController.isOpeningArea || GameEtcController.blockSave || GameEtcController.blockAutoUpgradeSwap);
         Assert.False(GameEtcController.blockBackKey || GameEtcController.blockCanvasControlByClick || GameEtcController.isDecoCustomizing);
-        Assert.False(Popups.IsUp("Indicator") || Popups.IsUp("Immediately Indicator"), "The player is still asked to wait");
+        Assert.False(IsBusy, "The player is still asked to wait");
         Assert.DoesNotContain(Screens.Canvases, canvas => canvas is { Order: >= 0, Alpha: < 1 });
         Assert.NotNull(Screens.FindPressable("HUD/OptionButton"));
         Assert.InRange(view.camera!.Size, 1, 9);
@@ -96,7 +101,7 @@ internal sealed class Checkup(Sitting game)
         Assert.True(GameHost.SaveNow());
         var saved = Belongings();
         game.Start();
-        game.Do("until Ok/okBtn 30", "press Ok/okBtn");
+        if (game.Server is null) game.Do("until Ok/okBtn 30", "press Ok/okBtn");
         Assert.True(game.RunUntil(() => UserData._isLoaded, 30));
         Assert.Equal(saved, Belongings());
     }

@@ -13,8 +13,7 @@ internal sealed partial class Monkey
     {
         if (!GameController.Initialize) return;
         var gift = OneOf([$"gold 1e{random.Next(1, 16)}", $"catpoint {random.Next(1, 15)}", OneOf(gifts), OneOf(gifts)]);
-        Note($"give {gift}");
-        game.Do($"give {gift}");
+        Do($"give {gift}");
     }
 
     private void CloseTheLid()

@@ -3,6 +3,8 @@ namespace LadleLane.Tests;
 /// <summary>A player without patience or plan. The same seed does the same things.</summary>
 internal sealed partial class Monkey(Sitting game, int seed)
 {
+    private const int RoundsOfAttention = 15;
+
     private static readonly double[] pauses = [0, 0, 0.03, 0.03, 0.1, 0.1, 0.2, 0.3, 0.3, 0.6, 1, 3];
 
     private static readonly string[] stakes = ["heart", "heart_2", "bait", "lucky_coin"];
@@ -16,6 +18,8 @@ internal sealed partial class Monkey(Sitting game, int seed)
     };
 
     private readonly Random random = new(seed);
+
+    public static string[] SmallGames => [.. starts.Keys];
 
     /// <summary>What it did, for whoever has to find out what broke.</summary>
     public List<string> Deeds { get; } = [];
@@ -32,12 +36,29 @@ internal sealed partial class Monkey(Sitting game, int seed)
     /// <summary>Opens a screen that chance would seldom lead to; a small game is begun, too.</summary>
     public void Visit(string screen)
     {
-        Note($"show {screen}");
-        game.Do($"show {screen}");
+        Do($"show {screen}");
         if (starts.GetValueOrDefault(screen) is not { } start) return;
         foreach (var stake in stakes) game.Do($"give {stake} 1");
         Note($"press {start}");
         game.Do($"until {start} 5", $"press {start}", "wait 2.5");
+        if (screen == FountainInfoPopup.popupName && random.Next(2) == 0) Do("win fountain");
+        if (screen == RamenMiniGamePopup.popupName && random.Next(2) == 0) CookAWhile();
+    }
+
+    /// <summary>Now and then it stops listening to the teacher for a few deeds, or the game is killed.</summary>
+    public void Fidget()
+    {
+        if (random.Next(RoundsOfAttention) > 0) return;
+        Note($"in step {TutorialProcessor.CurrSequenceInfo?.Id}");
+        OneOf<Action>([Escape, CloseTheLid, StayUpLate, ChangeLanguage, WalkAway, TroubleTheOutside, Restart, PressAButton])();
+        Play(random.Next(12));
+        MendTheOutside();
+    }
+
+    public void Restart()
+    {
+        Note("start again");
+        game.StartAgain();
     }
 
     /// <summary>Finger, wheel and keys alone.</summary>
@@ -49,9 +70,18 @@ internal sealed partial class Monkey(Sitting game, int seed)
     public void Note(string deed) =>
         Deeds.Add($"{Clocks.Unscaled,8:F2} {deed}   [{string.Join(", ", Popups.Up.Select(popup => popup.Name))}]");
 
+    /// <summary>Chance never serves a bowl, so a cook works beside it.</summary>
+    private void CookAWhile()
+    {
+        if (Screens.FindPressable("helpCard/Close") is not null) Do("press helpCard/Close");
+        game.Run(1);
+        RamenCook.Work(Popups.Get(RamenMiniGamePopup.popupName)!.Get<RamenMiniGamePopup>()!.Controller).Forget();
+        Do($"wait {random.Next((int)RamemMiniGameUtil.GetPlayTime() + 10)}");
+    }
+
     private void DoSomething()
     {
-        Action deed = random.Next(200) switch
+        Action deed = random.Next(208) switch
         {
             < 70 => PressAButton,
             < 135 => Popups.Up.Any() ? PressAButton : TapABuilding,
@@ -63,7 +93,9 @@ internal sealed partial class Monkey(Sitting game, int seed)
             < 194 => CloseTheLid,
             < 196 => StayUpLate,
             < 198 => ChangeLanguage,
-            _ => WalkAway,
+            < 200 => WalkAway,
+            < 204 => TroubleTheOutside,
+            _ => RunAnErrand,
         };
         deed();
     }

@@ -22,35 +22,48 @@ public sealed class MonkeyTests
         }
     }
 
-    /// <summary>Of four seeds one begins with nothing, two with a full first area and one with all that can be owned.</summary>
+    /// <summary>The seeds take these in turn.</summary>
+    private static readonly Beginning[] beginnings =
+    [
+        new(Fill: "fill all"), new(IsTaught: false), new(Fill: "fill", IsOnline: true),
+        new(), new(Fill: "fill"), new(IsTaught: false, IsOnline: true),
+    ];
+
     [Theory]
     [MemberData(nameof(Seeds))]
-    public void The_game_comes_out_of_any_mishandling_whole(int seed) => Watch(seed, (game, monkey) =>
+    public void The_game_comes_out_of_any_mishandling_whole(int seed)
     {
-        var isFull = seed % 4 != 1;
-        if (isFull) game.Do("enter", seed % 4 == 0 ? "fill all" : "fill");
-        for (var bout = 1; bout <= Bouts; bout++)
+        var beginning = beginnings[seed % beginnings.Length];
+        Watch(seed, beginning, (game, monkey) =>
         {
-            for (var visit = 0; isFull && visit < VisitsInABout; visit++) Visit(game, monkey, monkey.OneOf(screens), DeedsInAVisit);
-            Bout(game, monkey, ending: (seed / 4 + bout) % 4);
-        }
-    });
+            if (!beginning.IsTaught) new Pupil(game).FinishTheChain(monkey.Fidget);
+            var visits = beginning.Fill is null ? 0 : VisitsInABout;
+            for (var bout = 1; bout <= (beginning.IsTaught ? Bouts : 1); bout++)
+            {
+                for (var visit = 0; visit < visits; visit++) Visit(game, monkey, monkey.OneOf(screens), DeedsInAVisit);
+                if (visits > 0) Visit(game, monkey, monkey.OneOf(Monkey.SmallGames), 2 * DeedsInAVisit);
+                Bout(game, monkey, ending: (seed / beginnings.Length + bout) % 4);
+            }
+        });
+    }
 
     [Fact]
-    public void Every_screen_and_small_game_can_be_mishandled_and_left() => Watch(seed: 1, (game, monkey) =>
+    public void Every_screen_and_small_game_can_be_mishandled_and_left() => Watch(seed: 1, new(Fill: "fill"), (game, monkey) =>
     {
-        game.Do("enter", "fill");
         foreach (var screen in screens) Visit(game, monkey, screen, deeds: 3);
         Examine(game, monkey);
     });
 
-    private static void Watch(int seed, Action<Sitting, Monkey> play)
+    private static void Watch(int seed, Beginning beginning, Action<Sitting, Monkey> play)
     {
-        using var game = new Sitting(seed);
+        using var game = new Sitting(seed, beginning.IsTaught);
         var monkey = new Monkey(game, seed);
+        game.Excuses.AddRange(Monkey.Excuses);
         try
         {
+            if (beginning.IsOnline) game.GoOnline();
             game.Start();
+            if (beginning.Fill is { } fill) game.Do("enter", fill);
             play(game, monkey);
         }
         catch (Exception failed)
@@ -66,6 +79,7 @@ public sealed class MonkeyTests
         monkey.Visit(screen);
         game.Run(0.4);
         monkey.Play(deeds);
+        monkey.MendTheOutside();
         checkup.GetBackToTheStreet(calmSeconds: 1);
         if (online.Contains(screen)) game.Complaints.RemoveAll(line => line.Contains("A server's address"));
         Assert.Empty(game.Complaints);
@@ -76,8 +90,7 @@ public sealed class MonkeyTests
         monkey.Play(DeedsInABout);
         if (game.WantsToQuit || ending == 0)
         {
-            monkey.Note("start again");
-            game.StartAgain();
+            monkey.Restart();
             monkey.Play(DeedsInABout / 3);
         }
         Examine(game, monkey);
@@ -87,10 +100,14 @@ public sealed class MonkeyTests
     private static void Examine(Sitting game, Monkey monkey)
     {
         monkey.Note("calm down");
+        monkey.MendTheOutside();
         var checkup = new Checkup(game);
         checkup.GetBackToTheStreet(calmSeconds: 5);
         checkup.AssertTheStreetAnswers();
         checkup.AssertTheRestaurantWorks();
         Assert.Empty(game.Complaints);
     }
+
+    /// <param name="Fill">The script's line that stocks the street; none leaves it empty.</param>
+    private sealed record Beginning(string? Fill = null, bool IsTaught = true, bool IsOnline = false);
 }

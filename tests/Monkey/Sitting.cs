@@ -16,6 +16,11 @@ internal sealed class Sitting(int seed, bool taught = true) : IScriptHost, IDisp
     /// <summary>Every warning and error of all starts.</summary>
     public List<string> Complaints { get; } = [];
 
+    /// <summary>What the test has brought about itself, and so is no complaint.</summary>
+    public List<string> Excuses { get; } = [];
+
+    public GameServer? Server { get; private set; }
+
     /// <summary>The player said yes to leaving.</summary>
     public bool WantsToQuit { get; private set; }
 
@@ -34,8 +39,16 @@ internal sealed class Sitting(int seed, bool taught = true) : IScriptHost, IDisp
         if (taught) Taught.UpTo(Taught.All).Forget();
         Log.Sink = (level, line) =>
         {
-            if (level != LogLevel.Info) Complaints.Add(line);
+            if (level != LogLevel.Info && !Excuses.Exists(line.Contains)) Complaints.Add(line);
         };
+    }
+
+    /// <summary>From the next start on the game has a server, on this machine.</summary>
+    public void GoOnline()
+    {
+        Server = new GameServer();
+        var settings = new { serverUrl = Server.Address, serverPassphrase = GameServer.Passphrase, deviceId = "dev-1" };
+        File.WriteAllText(Path.Combine(Folder, "Project Config.json"), System.Text.Json.JsonSerializer.Serialize(settings));
     }
 
     public void Frame()
@@ -75,6 +88,7 @@ internal sealed class Sitting(int seed, bool taught = true) : IScriptHost, IDisp
         host?.Dispose();
         Device.Quit = static () => { };
         TestGame.Start();
+        Server?.Dispose();
         folder.Delete(recursive: true);
     }
 

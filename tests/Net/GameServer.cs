@@ -12,6 +12,9 @@ internal sealed class GameServer : LoopbackServer
 {
     public const string Passphrase = "test-passphrase", Token = "a-secret-token", Time = "2024-03-05T10:30:00Z";
 
+    /// <summary>In the place of a call's name: whichever comes next.</summary>
+    public const string AnyCall = "*";
+
     private readonly List<(string Type, string Message)> commands = [];
     private readonly TaskCompletionSource closing = new();
     private (WebSocket Socket, TcpClient Line) channel;
@@ -53,7 +56,7 @@ internal sealed class GameServer : LoopbackServer
 
     public void Emit(params string[] nameAndArguments) => Say("42" + JsonSerializer.Serialize(nameAndArguments));
 
-    public void CutChannel() => channel.Line.Client.Close(0);
+    public void CutChannel() => channel.Line?.Client?.Close(0);
 
     public override void Dispose()
     {
@@ -67,7 +70,7 @@ internal sealed class GameServer : LoopbackServer
         var said = JsonNode.Parse(KorvaCrypt.AESDecrypt256(body, Passphrase).TrimEnd('\0'))!.AsObject();
         Heard.Enqueue((call, said, Clocks.Real));
         if (Interlocked.Increment(ref underWay) > 1) Overlapped = true;
-        var answer = Instead.TryGetValue(call, out var planned) && planned.TryDequeue(out var other)
+        var answer = (Planned(call) ?? Planned(AnyCall)) is { } other
             ? await other()
             : (200, Seal(new JsonObject { ["code"] = 200, ["utcTimeString"] = Time, ["data"] = Data(call, said) }.ToJsonString()));
         Interlocked.Decrement(ref underWay);
@@ -88,6 +91,9 @@ internal sealed class GameServer : LoopbackServer
             OnJoin?.Invoke(Joined.Count);
         }
     }
+
+    private Func<Task<(int, string)?>>? Planned(string call) =>
+        Instead.TryGetValue(call, out var planned) && planned.TryDequeue(out var answer) ? answer : null;
 
     private void Say(string packet) =>
         channel.Socket.SendAsync(Encoding.UTF8.GetBytes(packet), WebSocketMessageType.Text, true, default).Wait();

@@ -5,8 +5,6 @@ public sealed class TutorialChainTests(ITestOutputHelper output) : IDisposable
 {
     private readonly Sitting game = new(seed: 1, taught: false);
 
-    private static IEnumerable<int> Open => TutorialUtil.GetAll().Select(row => row.Id).Where(id => !TutorialUtil.HasClearedTutorial(id));
-
     public void Dispose() => game.Dispose();
 
     [Fact]
@@ -18,10 +16,10 @@ public sealed class TutorialChainTests(ITestOutputHelper output) : IDisposable
         TutorialProcessor.OnStartTutorial += id => output.WriteLine($"{Clocks.Unscaled / 60,6:0.0} min  {id} begins");
         TutorialProcessor.OnEndTutorial += id => output.WriteLine($"{Clocks.Unscaled / 60,6:0.0} min  {id} ends");
 
-        new Newcomer(game, Habit.Modest).Play(minutes: 360, until: () => !Open.Any());
+        new Newcomer(game, Habit.Modest).Play(minutes: 360, until: () => !Pupil.Open.Any());
 
         Assert.Empty(game.Complaints);
-        Assert.Empty(Open);
+        Assert.Empty(Pupil.Open);
         Assert.InRange(firstMeal, 0, 120);
         Assert.All(TableDataManager.dicUnlockSystem.Keys, id => Assert.True(TutorialUtil.IsUnlockedContents(id), id));
     }
@@ -76,6 +74,19 @@ public sealed class TutorialChainTests(ITestOutputHelper output) : IDisposable
         });
     }
 
+    [Fact]
+    public void A_lesson_that_begins_under_the_open_drawer_can_be_followed()
+    {
+        Enter();
+        game.Do("taught 18000", "give gold 1e6");
+        CookingUtil.Purchase(CookingUtil.FirstStation);
+        game.Do("wait 1", "pick moreBtn");
+        UserData.Info.LuckyCatGold = LuckyCatUtil.MaxCollectGold;
+        Assert.True(game.RunUntil(() => TutorialProcessor.CurrTutorialInfo?.Id == LuckyCat.CollectTutorial, 5));
+        game.Do("follow 10");
+        Assert.True(TutorialUtil.HasClearedTutorial(LuckyCat.CollectTutorial));
+    }
+
     private static void BlessEverything()
     {
         foreach (var blessing in TableDataManager.dicBlessInfo.Values) UserData.Info.SetTimeAbility(blessing.AbilityId, 3000);
@@ -115,33 +126,5 @@ public sealed class TutorialChainTests(ITestOutputHelper output) : IDisposable
         game.Do("enter");
     }
 
-    /// <summary>Fame and areas are given whenever no lesson is due without them.</summary>
-    private void FinishTheChain(Action meanwhile)
-    {
-        var hand = new Hand(game);
-        for (var rounds = 0; Open.Any(); meanwhile())
-        {
-            if (rounds++ > 6000)
-                Assert.Fail(
-                    $"No way to {Open.First()} from step {TutorialProcessor.CurrSequenceInfo?.Id}, {Popups.Up.LastOrDefault()?.Name}");
-            Assert.True(game.Complaints.Count == 0, game.Complaints.FirstOrDefault());
-            if (TutorialProcessor.IsPlaying) game.Do("follow 0.1");
-            else MoveOn(hand);
-        }
-        Assert.Empty(game.Complaints);
-    }
-
-    private void MoveOn(Hand hand)
-    {
-        if (Popups.Up.Any()) hand.CloseAScreen();
-        game.Run(1);
-        if (TutorialProcessor.IsPlaying || !Open.Any()) return;
-        var next = TutorialUtil.GetTutorialInfo(Open.First())!;
-        if (next.TutorialConditionType == "open_chapter" && UserData.Info.AreaLevel < next.TutorialConditionTypeNum)
-        {
-            UserData.Info.AreaLevel++;
-            TutorialProcessor.StartTutorials().Forget();
-        }
-        if (next.TutorialConditionType == "cat_point") game.Do("give catpoint 1");
-    }
+    private void FinishTheChain(Action meanwhile) => new Pupil(game).FinishTheChain(meanwhile);
 }

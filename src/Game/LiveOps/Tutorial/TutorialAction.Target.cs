@@ -21,8 +21,9 @@ internal sealed partial class TutorialAction
 
     private async Task<TutorialTarget> BringIntoView(TutorialTarget target)
     {
-        if (target.Thing is Widget) target.Uncover();
-        else if (MainCameraController.Instance is { } camera) await camera.CameraMoveInversePosition(target.Thing, GlideTime);
+        target.Uncover();
+        if (target.Thing is not Widget && MainCameraController.Instance is { } camera)
+            await camera.CameraMoveInversePosition(target.Thing, GlideTime);
         token.ThrowIfCancellationRequested();
         return target;
     }

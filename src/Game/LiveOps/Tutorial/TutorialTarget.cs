@@ -36,7 +36,8 @@ public sealed class TutorialTarget(SceneObject thing)
     /// <summary>Opens the drawer or scrolls the list that it lies in; the list stays there until the tutorial is over.</summary>
     public void Uncover()
     {
-        if (Above<HudSlot>() is not null) Above<HudDrawer>()?.SetOpen(true);
+        // An open drawer covers all that isn't in it.
+        MainCanvasController.Instance?.Drawer.SetOpen(Above<HudSlot>() is not null && Above<HudDrawer>() is not null);
         if (Above<ScrollArea>() is not { } list) return;
         var (area, window) = (((Widget)thing).RectInCanvas, list.RectInCanvas);
         var way = list.Sideways ? area.MidX - window.MidX : window.Contains(area) ? 0 : area.MidY - window.MidY;

@@ -9,6 +9,8 @@ public sealed partial class MainCanvasController
 
     private readonly Canvas hud = new("HUD");
 
+    public HudDrawer Drawer { get; } = new();
+
     private void Build()
     {
         Object.Add(hud);
@@ -20,11 +22,11 @@ public sealed partial class MainCanvasController
         var bottom = hud.Add(new HudBottom());
         var corner = hud.Add(new Widget("Corner") { Anchor = Anchor.TopRight, Offset = new Vector2(-Margin, Margin - 8), Fit = true });
         HudPlaces.Fill(corner, HudGroup.Corner);
-        var drawer = hud.Add(new HudDrawer());
+        hud.Add(Drawer);
         if (EffectController.Instance is { } effects) effects.TicketEffectTransform = effects.BelongingsEffectTransform = bottom.Bar;
         listInfo =
         [
-            new(eUIFilterType.All, [goods, more, area, left, right, bottom, corner, drawer]),
+            new(eUIFilterType.All, [goods, more, area, left, right, bottom, corner, Drawer]),
             new(eUIFilterType.None, []),
             new(eUIFilterType.Fishing, []),
             new(eUIFilterType.Fountain, [goods]),
