@@ -32,7 +32,7 @@ public sealed class AccountTests : Online
         Assert.Equal((id, "fr", false), (AccountUtil.AccountId, AccountUtil.Language, OptionUtil.NotificationStatus));
         Assert.Equal(("fr", false), ((string?)Server.Account["language"], (bool)Server.Account["game_notification_status"]!));
         Patiently(() => Server.Joined.Contains(id));
-        Assert.Contains(Log.Recent(), line => line.StartsWith("user_profile vip_level=") && line.Contains("table_lowest=None"));
+        Until(() => Log.Recent().Any(line => line.StartsWith("user_profile vip_level=") && line.Contains("table_lowest=None")));
     }
 
     [Fact]

@@ -43,7 +43,8 @@ public sealed class FirstDataFolderTests : IDisposable
         {
             Directory.Delete(ServerEncryptController.Folder, recursive: true);
             Directory.CreateDirectory(Path.GetDirectoryName(files[0])!);
-            foreach (var file in files.Where(file => !file.EndsWith(Path.GetFileName(part.fileName)))) File.WriteAllBytes(file, saved[file]);
+            foreach (var (file, bytes) in saved) File.WriteAllBytes(file, bytes);
+            File.Delete(Path.Combine(ServerEncryptController.Folder, part.fileName));
             game.Start();
             var checkup = new Checkup(game);
             checkup.GetBackToTheStreet(calmSeconds: 2);

@@ -74,16 +74,18 @@ public sealed class TutorialChainTests(ITestOutputHelper output) : IDisposable
         });
     }
 
-    [Fact]
-    public void A_lesson_that_begins_under_the_open_drawer_can_be_followed()
+    [Theory]
+    [InlineData("pick moreBtn", "wait 1")]
+    [InlineData("wait 0", "look RamenShop")]
+    public void Neither_an_open_drawer_nor_a_late_glide_hides_the_target_of_a_lesson(string before, string meanwhile)
     {
         Enter();
         game.Do("taught 18000", "give gold 1e6");
         CookingUtil.Purchase(CookingUtil.FirstStation);
-        game.Do("wait 1", "pick moreBtn");
+        game.Do("wait 1", before);
         UserData.Info.LuckyCatGold = LuckyCatUtil.MaxCollectGold;
         Assert.True(game.RunUntil(() => TutorialProcessor.CurrTutorialInfo?.Id == LuckyCat.CollectTutorial, 5));
-        game.Do("follow 10");
+        game.Do("wait 0.3", meanwhile, "follow 10");
         Assert.True(TutorialUtil.HasClearedTutorial(LuckyCat.CollectTutorial));
     }
 

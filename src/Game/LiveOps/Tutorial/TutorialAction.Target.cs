@@ -33,11 +33,14 @@ internal sealed partial class TutorialAction
     {
         overlay.Highlight(target, pressable: true);
         overlay.Say(step);
-        for (var late = Clocks.Unscaled + ShowPatience; !isTaken(); await Wait.Frames(1, token))
+        for (var lastInReach = Clocks.Unscaled; !isTaken(); await Wait.Frames(1, token))
         {
             if (TutorialDeeds.IsDone(step)) return false;
-            if (overlay.Spot is not null || overlay.GivesWay) late = Clocks.Unscaled + ShowPatience;
-            if (Clocks.Unscaled > late) throw new TutorialException(step, "has a target that can't be pressed");
+            if (overlay.Spot is not null || overlay.GivesWay) lastInReach = Clocks.Unscaled;
+            var outOfReach = Clocks.Unscaled - lastInReach;
+            if (outOfReach > ShowPatience) throw new TutorialException(step, "has a target that can't be pressed");
+            // A glide that began before the lesson may have taken the camera elsewhere, and no drag can bring it back.
+            if (outOfReach > GlideTime && target.Thing is not Widget and { IsActive: true }) await BringIntoView(target);
         }
         overlay.Clear();
         return true;
