@@ -5,8 +5,11 @@ public sealed class CDecoGuidePopup : UIPopupCommon
 {
     public const string popupName = "CDeco Guide Popup";
 
+    private readonly PopupCard card = new("hud_deco", 960, 1200) { Offset = new Vector2(0, 40) };
     private readonly TalkBubble tipText = new("tipText", CustomDecoPopup.GuidePortrait, 860);
-    private readonly Label countText = Block("countText"), effectText = Block("effectText");
+    private readonly Label countText = FactField.Words("countText"), effectText = FactField.Words("effectText");
+    private FactField effectField = null!;
+    private Column page = null!;
 
     [Shown(popupName)]
     public static async Task Show()
@@ -28,20 +31,20 @@ public sealed class CDecoGuidePopup : UIPopupCommon
 
     public void Refresh()
     {
-        countText.SetCatText(string.Join('\n', Counts().Select(line => TextUtil.Format(line.Text, line.Count))));
+        countText.SetCatText(DecoCounts.Describe(count => count));
         var effects = DecoUtil.GetHaveDecos().GroupBy(have => have.Row.AbilityText)
-            .Select(same => TextUtil.Format(same.Key, same.Sum(have => have.Row.Value * have.Item.itemCount)));
+            .Select(same => TextUtil.Format(same.Key, Stressed(same.Sum(have => have.Row.Value * have.Item.itemCount))));
         effectText.SetCatText(string.Join('\n', effects).Replace($"#{Palette.Of("stress"):x6}", $"#{Palette.Of("ember"):x6}"));
-        effectText.Parent!.SetActive(effectText.Text != "");
+        effectField.SetActive(effectText.Text != "");
+        card.FitTo(page);
     }
 
     protected override void Build()
     {
-        var card = AddCard(new PopupCard("hud_deco", 960, 1200) { Offset = new Vector2(0, 80) });
-        var page = card.Body.Add(new Column("page") { Offset = new Vector2(0, 24), Gap = 26, Fit = true });
+        page = AddCard(card).AddPage();
         page.Add(tipText);
-        page.Add(new Panel("counts", Looks.Field) { Size = new Vector2(860, 390) }).Add(countText);
-        page.Add(new Panel("effects", Looks.Field) { Size = new Vector2(860, 440) }).Add(effectText);
+        page.Add(new FactField("hud_deco", countText));
+        effectField = page.Add(new FactField("star", effectText));
     }
 
     protected override void OnHide()
@@ -50,23 +53,7 @@ public sealed class CDecoGuidePopup : UIPopupCommon
         CustomDecoPopup.SetAnim(true).Forget();
     }
 
-    private static Label Block(string name) => new(name) { Anchor = Anchor.Fill, Size = new Vector2(-60, -30), LetterSize = 40 };
-
-    private static (string Text, int Count)[] Counts()
-    {
-        var places = CustomDecoController.Instance;
-        return
-        [
-            ("cdeco_guide_have", DecoUtil.GetHaveDecos().Sum(have => have.Item.itemCount)),
-            ("cdeco_guide_install", UserData.CustomDeco.GetAll().Count),
-            ("cdeco_guide_empty_small", Free(places?.GetCustomDecoListByType(CustomDecoAreaType.type1x1))),
-            ("cdeco_guide_empty_medium", Free(places?.GetCustomDecoListByType(CustomDecoAreaType.type2x2))),
-            ("cdeco_guide_empty_large", Free(places?.GetCustomDecoListByType(CustomDecoAreaType.type3x3))),
-            ("cdeco_guide_empty_special", Free(places?.GetCustomDecoSpecialType())),
-        ];
-
-        static int Free(List<CustomDeco>? slots) => slots?.Count(slot => slot.IsEmptyDeco && slot.IsRunning) ?? 0;
-    }
+    private static string Stressed(float total) => FormattableString.Invariant($"<color=#{Palette.Of("stress"):x6}>{total}</color>");
 }
 
 public sealed class CDecoGuidePopupButton : PopupOpenButton

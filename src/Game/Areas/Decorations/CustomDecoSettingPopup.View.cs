@@ -22,7 +22,7 @@ public sealed partial class CustomDecoSettingPopup
     protected override void Build()
     {
         Popup.Overlay.SetActive(false);
-        var card = Popup.Container.Add(new Panel("Card", Looks.Card)
+        var card = AddSheet(new Panel("Card", Looks.Card)
         {
             Anchor = Anchor.Bottom, Size = new Vector2(1020, 420), Offset = new Vector2(0, -40),
         });
@@ -32,6 +32,7 @@ public sealed partial class CustomDecoSettingPopup
         var answers = card.Add(new Row("answers") { Anchor = Anchor.Bottom, Offset = new Vector2(0, -44), Gap = 20, Fit = true });
         var cancel = new TextButton("cancelBtn", "Cancel", ButtonColour.Sand) { Size = buttonSize, LetterSize = 42 };
         answers.Add(cancel).Clicked += OnCancel;
+        cancel.Clicked += ScreenSound.Close;
         answers.Add(deleteBtn).Clicked += OnClickDelete;
         answers.Add(settingBtn).Mark("deco_install").Clicked += OnClickSetting;
     }

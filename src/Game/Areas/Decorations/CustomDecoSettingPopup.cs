@@ -55,6 +55,7 @@ public sealed partial class CustomDecoSettingPopup : UIPopupCommon
     {
         CustomDecoController.Instance?.EndMode();
         if (startingSlot is { } start) UserData.CustomDeco.Remove(start);
+        ScreenSound.Outfit(on: false);
         Popup.Hide();
     }
 

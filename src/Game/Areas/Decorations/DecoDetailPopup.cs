@@ -85,9 +85,15 @@ public sealed partial class DecoDetailPopup : UIPopupCommon
     private Task Buy()
     {
         if (DecoUtil.Purchase(decoId) is var status and not StatusCode.OK) Refuse(status);
-        else MessagePopup.ShowString(TextUtil.Format("decoration_purchase", ItemName));
+        else Celebrate();
         Refresh();
         return Task.CompletedTask;
+    }
+
+    private void Celebrate()
+    {
+        MessagePopup.ShowString(TextUtil.Format("decoration_purchase", ItemName));
+        Cheer.Over(icon, eSFX.SFX_Shop_Purchase);
     }
 
     [Shown(popupName)]

@@ -11,7 +11,13 @@ public sealed class DecoSlot : Button
 
     private readonly Label name = new("name")
     {
-        Anchor = Anchor.FillBottom, Size = new Vector2(-40, 70), Offset = new Vector2(0, -22), LetterSize = 42, Wraps = false,
+        Anchor = Anchor.FillBottom, Size = new Vector2(-70, 70), Offset = new Vector2(0, -22), LetterSize = 40, Wraps = false,
+    };
+
+    /// <summary>The pale name of what isn't owned can be read only on a dark ground.</summary>
+    private readonly Panel namePlate = new("namePlate", new PanelLook(Tone.Of("night"), 30))
+    {
+        Anchor = Anchor.FillBottom, Size = new Vector2(-40, 64), Offset = new Vector2(0, -24), BlocksPresses = false,
     };
 
     private readonly Label countText = new("countText")
@@ -24,7 +30,7 @@ public sealed class DecoSlot : Button
     public DecoSlot()
     {
         Size = CellSize;
-        foreach (var part in (Widget[])[ground, icon, name, countText, dot]) Add(part);
+        foreach (var part in (Widget[])[ground, icon, namePlate, name, countText, dot]) Add(part);
         Clicked += () => DecoDetailPopup.Show(id).Forget();
     }
 
@@ -44,6 +50,7 @@ public sealed class DecoSlot : Button
         var copies = DecoUtil.CopiesOf(row);
         ground.Address = copies > 0 ? "basic_imgbox" : "basic_imgbox2";
         dot.SetActive(copies == 0 && DecoUtil.CanPurchase(id) == StatusCode.OK);
+        namePlate.SetActive(copies == 0);
         name.Localise(shape.ShapeTitleText).Colour = Tone.Of(copies > 0 ? "owned" : "unowned");
         AssetAddressUtil.LoadBundleSpriteApply(icon, shape.ShapeIconName);
         AssetAddressUtil.LoadBundleMaterialApply(icon, copies > 0 ? null : "GreyScaleMaterial");

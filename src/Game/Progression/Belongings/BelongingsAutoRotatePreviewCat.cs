@@ -10,7 +10,11 @@ public sealed class BelongingsAutoRotatePreviewCat(PreviewCat previewCat, Pictur
     /// <summary>What the button would do: true while the cat turns.</summary>
     public bool stop { get; private set; }
 
-    public void Toggle() => SetTurning(!stop);
+    public void Toggle()
+    {
+        SetTurning(!stop);
+        ScreenSound.Switch(stop);
+    }
 
     protected override void OnEnabled() => SetTurning(true);
 

@@ -52,18 +52,17 @@ public sealed partial class BelongingsDetailPopup : UIPopupCommon
     {
         if (!EquipmentUtil.UpgradeOrClaim(Row.ItemId)) return;
         var record = UserData.Equipment.Upgrade(Row.ItemId)!;
-        G.Msg.Publish(new OnShowAnim("upgrade", icon));
+        var isNew = record.upgradeLevel == 1;
+        Cheer.Over(icon, isNew ? eSFX.SFX_Get_Belongings : eSFX.SFX_LevelUp);
         Refresh();
-        if (record.upgradeLevel != 1) return;
-        ItemGetAnimPopup.Show(belongsId).Forget();
-        SoundController.PlaySfx(eSFX.SFX_Get_Belongings, true);
+        if (isNew) ItemGetAnimPopup.Show(belongsId).Forget();
     }
 
     public void Equip()
     {
         if (Row.Owned() is not { upgradeLevel: > 0 }) return;
         BelongingsUtil.Equip(Row);
-        PlaySfx("Outfit_On");
+        ScreenSound.Outfit(on: true);
         Popup.Hide();
         if (BelongingsUtil.PlayingFirstTutorial) G.Msg.Publish(new OnBelongingsComplete());
         else BelongingsUtil.OnBelongingsDirecting().Forget();
@@ -72,7 +71,7 @@ public sealed partial class BelongingsDetailPopup : UIPopupCommon
     public void UnEquip()
     {
         BelongingsUtil.UnEquip(Row);
-        PlaySfx("Outfit_Off");
+        ScreenSound.Outfit(on: false);
         Popup.Hide();
     }
 

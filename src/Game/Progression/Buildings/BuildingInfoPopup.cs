@@ -34,7 +34,7 @@ public abstract partial class BuildingInfoPopup : UIPopupCommon
     public virtual void OnBtnUpgrade()
     {
         Building.Upgrade();
-        G.Msg.Publish(new OnShowAnim("upgrade", icon));
+        Cheer.Over(icon);
         RefreshUpgradeTab();
     }
 
@@ -44,6 +44,8 @@ public abstract partial class BuildingInfoPopup : UIPopupCommon
         _selectedShapeId = shapeId;
         DisplayInfo();
         RefreshCellSelected();
+        ButtonAnimationUtil.ButtonAnimation(icon);
+        ScreenSound.Tab();
     }
 
     /// <summary>What a level is good for, in a few characters.</summary>
@@ -104,6 +106,7 @@ public abstract partial class BuildingInfoPopup : UIPopupCommon
     {
         if (!canMove) return;
         Init(Building.Id + by, TabType.Level);
+        ButtonAnimationUtil.ButtonAnimation(icon);
         if (Building.OnStreet is { } place) MainCameraController.Instance?.CameraMoveInversePosition(place, 0.2f).Forget();
     }
 

@@ -11,6 +11,8 @@ public sealed class CookingInfoPopup : BuildingInfoPopup
 
     protected override string PriceName => "priceText";
 
+    private static int LevelsPerStar => DefaultUtil.GetDefaultIntValue("add_star_level");
+
     public static async Task Show(int id, TabType tabType)
     {
         var (station, popup) = await UIPopupCommonExtensions.Show<CookingInfoPopup>(popupName);
@@ -24,6 +26,7 @@ public sealed class CookingInfoPopup : BuildingInfoPopup
     {
         base.OnBtnUpgrade();
         ButtonAnimationUtil.ButtonAnimation(upgradeBtnImage);
+        if (Building.Level % LevelsPerStar == 0) stars.Celebrate();
     }
 
     protected override void AddFacts(Column page)
@@ -38,7 +41,7 @@ public sealed class CookingInfoPopup : BuildingInfoPopup
     protected override void RefreshUpgradeTab()
     {
         base.RefreshUpgradeTab();
-        stars.Show(Building.Level, DefaultUtil.GetDefaultIntValue("add_star_level"));
+        stars.Show(Building.Level, LevelsPerStar);
     }
 
     protected override (string Title, string Picture) FaceOf(ShapeInfo look) =>

@@ -39,7 +39,7 @@ public abstract class CraftingPopup : UIPopupCommon
         Popup.HidesOnOverlay = true;
         Popup.Overlay.Find("Dark")!.SetActive(false);
         Popup.Container.Add(new Widget("spot") { Anchor = Anchor.TopLeft }).AddBehaviour(worldUISizeController);
-        Popup.Container.Add(card);
+        AddSheet(card);
         purchaseButton = card.Add(new BuyButton(nameof(purchaseButton), "build", CanPurchase, OnClick)
         {
             Anchor = Anchor.Bottom, Size = new Vector2(436, 130), Offset = new Vector2(0, -26), LetterSize = 44,

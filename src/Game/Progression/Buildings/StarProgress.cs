@@ -14,6 +14,9 @@ public sealed class StarProgress : Column
         Size = new Vector2(800, 52), LetterSize = 34, Colour = Tone.Of("cocoa"), Wraps = false,
     };
 
+    private readonly Burst sparkle = new("sparkle", "star", 8, 150, 46);
+    private int count;
+
     public StarProgress(string name) : base(name)
     {
         (Fit, Gap) = (true, 14);
@@ -23,11 +26,12 @@ public sealed class StarProgress : Column
         Add(plusCountObject);
         Add(catFill);
         Add(nextStar);
+        goCatIcons.Children[0].Add(sparkle);
     }
 
     public void Show(int level, int levelsPerStar)
     {
-        var count = level / levelsPerStar;
+        count = level / levelsPerStar;
         catFill.Amount = level % levelsPerStar / (float)levelsPerStar;
         goCatIcons.SetActive(count <= Places);
         plusCountObject.SetActive(count > Places);
@@ -35,5 +39,15 @@ public sealed class StarProgress : Column
         plusCountText.SetCatText($"({count})");
         nextStar.SetCatText(
             TextUtil.GetFormatTextForSb("next_star_at", (count + 1) * levelsPerStar, "<sprite name=icon_catpoint>").ToString());
+    }
+
+    /// <summary>The newest star has just been earned.</summary>
+    public void Celebrate()
+    {
+        var star = count > Places ? plusCountObject.Children[0] : goCatIcons.Children[Math.Max(0, count - 1)];
+        sparkle.SetParent(star, keepWorld: false);
+        sparkle.Play(0.7f);
+        Tween.Run(star, 0.6f, share => star.LocalScale = new Vector3(2 - share)).Ease(Ease.OutBack).Unscaled();
+        ScreenSound.Star();
     }
 }

@@ -2,7 +2,7 @@ namespace LadleLane.Game;
 
 public sealed partial class CatDetailPopup
 {
-    private const float StageHeight = 530;
+    private const float StageHeight = 580;
 
     private readonly CatDetailPopup_SkinScroll catDetailPopupSkinScroll = new("skins", BelongingsPartsType.Skin);
     private readonly CatDetailPopup_SkinScroll catDetailPopupHeadScroll = new("hats", BelongingsPartsType.Head);

@@ -3,7 +3,8 @@ namespace LadleLane.Game;
 /// <summary>A shelf with all of one kind that the player has had a copy of.</summary>
 public sealed class CatDetailPopup_SkinScroll : Panel, IScrollCells
 {
-    private const float CellSize = 178;
+    /// <summary>The sixth looks in at the edge, which shows that there are more.</summary>
+    private const float CellSize = 160;
 
     private readonly BelongingsPartsType partsType;
     private readonly ScrollList scroller = new("scroller", sideways: true) { Anchor = Anchor.Fill, Size = new Vector2(-20), Gap = 10 };
@@ -51,7 +52,7 @@ public sealed class CatDetailPopup_SkinCell : OutfitTile
     public CatDetailPopup_SkinCell() : base("outfit")
     {
         title.SetActive(false);
-        icon.Size = new Vector2(136);
+        icon.Size = new Vector2(124);
     }
 
     public void Init(int idx, string itemId)

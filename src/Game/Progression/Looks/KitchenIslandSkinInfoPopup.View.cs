@@ -7,7 +7,7 @@ public sealed partial class KitchenIslandSkinInfoPopup
 
     protected override void Build()
     {
-        Popup.Container.Add(card).CloseButton.Clicked += OnClickBack;
+        AddSheet(card).CloseButton.Clicked += OnClickBack;
         card.Page.Add(goEquipBtn).Clicked += OnClickEquip;
     }
 

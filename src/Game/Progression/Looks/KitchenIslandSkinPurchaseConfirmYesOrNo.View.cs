@@ -10,10 +10,11 @@ public sealed partial class KitchenIslandSkinPurchaseConfirmYesOrNo
     protected override void Build()
     {
         Popup.Rank = PopupLayer.Question;
-        Popup.Container.Add(card).CloseButton.SetActive(false);
+        AddSheet(card).CloseButton.SetActive(false);
         card.Page.Add(content).SetSiblingIndex(0);
         var answers = card.Page.Add(new Row("answers") { Fit = true, Gap = 30 });
         answers.Add(btnNo).Clicked += OnClickNo;
+        btnNo.Clicked += ScreenSound.Close;
         answers.Add(btnBuy).Mark("confirm_look").Clicked += OnClickYes;
     }
 

@@ -24,6 +24,7 @@ public static class KitchenIslandSkinUtil
         var building = Building.Of(craftBuildType, objectId);
         if (!UserData.Skin.HasSkin(shapeId)) return;
         building.Wear(shapeId);
+        ScreenSound.Outfit(on: true);
         OnChangeSkin?.Invoke();
     }
 

@@ -51,12 +51,7 @@ public abstract class UpgradeCell : Panel
         return deal.Add(button);
     }
 
-    protected void Celebrate(eSFX sound)
-    {
-        G.Msg.Publish(new OnShowAnim("upgrade", icon));
-        SoundController.PlaySfx(sound, true);
-        ButtonAnimationUtil.ButtonAnimation(icon);
-    }
+    protected void Celebrate(eSFX sound) => Cheer.Over(icon, sound);
 
     protected override void OnActiveChanged()
     {

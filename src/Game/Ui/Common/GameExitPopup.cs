@@ -19,7 +19,7 @@ public sealed class GameExitPopup : UIPopupCommon
     protected override void Build()
     {
         Popup.Rank = PopupLayer.Question;
-        var card = Popup.Container.Add(new QuestionCard(height: 520, face: "cat_asleep") { Question = "exit_question" });
+        var card = AddSheet(new QuestionCard(height: 520, face: "cat_asleep") { Question = "exit_question" });
         card.Yes.Clicked += OnClickYes;
         card.No.Clicked += OnClickNo;
     }

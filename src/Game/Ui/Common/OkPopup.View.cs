@@ -15,7 +15,7 @@ public sealed partial class OkPopup
     protected override void Build()
     {
         Popup.Rank = PopupLayer.Question;
-        Popup.Container.Add(card);
+        AddSheet(card);
         card.Add(new PeekingCat());
         card.Add(description);
         card.Add(okBtn).Clicked += OnClickOk;

@@ -7,7 +7,7 @@ public sealed partial class YesOrNoPopupAsync
     protected override void Build()
     {
         Popup.Rank = PopupLayer.Question;
-        Popup.Container.Add(card);
+        AddSheet(card);
         card.Yes.Mark("confirm_yes").Clicked += OnClickYes;
         card.No.Clicked += OnClickNo;
     }

@@ -1,7 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>All that the player can be rich in. A tap on one tells what it is for and where it comes from.</summary>
-public sealed partial class GoodsGuidePopup : UIPopupCommon
+public sealed partial class GoodsGuidePopup : UIPopupCommon, IOnClickBack
 {
     public const string popupName = "Goods Guide Popup";
 
@@ -20,7 +20,7 @@ public sealed partial class GoodsGuidePopup : UIPopupCommon
     public void Init()
     {
         Refresh();
-        CloseDetail();
+        goodsDetailPopup.SetActive(false);
         tipText.Say("goods_guide_talk");
     }
 
@@ -31,20 +31,16 @@ public sealed partial class GoodsGuidePopup : UIPopupCommon
 
     public void OnClick() => Refresh();
 
+    public void OnClickBack()
+    {
+        if (goodsDetailPopup.ActiveSelf) goodsDetailPopup.OnClickClose();
+        else Popup.Hide();
+    }
+
     private void OpenDetail(GoodsGuideCell cell)
     {
         var (title, content, icon) = cell.Entry;
-        goodsDetailPopup.SetActive(true);
-        AssetAddressUtil.LoadBundleSpriteApply(goodsDetailIcon, icon);
-        goodsDetailTitle.SetCatText(TextUtil.GetLocalizingText(title));
-        goodsDetailContent.SetCatText(TextUtil.GetLocalizingText(content));
-        ButtonAnimationUtil.ButtonAnimation(goodsDetailIcon);
-    }
-
-    private void CloseDetail()
-    {
-        goodsDetailContent.SetCatText("");
-        goodsDetailPopup.SetActive(false);
+        goodsDetailPopup.Tell(title, content, icon);
     }
 }
 

@@ -6,7 +6,7 @@ namespace LadleLane.Game;
 /// </summary>
 public class PopupCard : Panel
 {
-    private const float Rim = 10;
+    private const float Rim = 10, UnderRibbon = 90, PageFoot = 40;
 
     private readonly Label title;
 
@@ -41,6 +41,12 @@ public class PopupCard : Panel
 
     /// <summary>The id of a text, or a ready one.</summary>
     public string Title { get => title.Text; set => title.Localise(value); }
+
+    /// <summary>For a page whose length depends on its texts. Call <see cref="FitTo"/> when its texts have changed.</summary>
+    public Column AddPage(string name = "page") =>
+        Body.Add(new Column(name) { Anchor = Anchor.FillTop, Offset = new Vector2(0, UnderRibbon), FitHeight = true, Gap = 22 });
+
+    public void FitTo(Column page) => Size = Size with { Y = page.ActualSize.Y + UnderRibbon + PageFoot + 2 * Rim };
 
     /// <summary>A bright field with rays at the top, for the picture of what the popup is about.</summary>
     public Widget AddStage(float height)

@@ -30,6 +30,7 @@ public sealed class QuestionCard : Panel
         });
         No = answers.Add(new TextButton("noBtn", "No", ButtonColour.Sand) { Size = new Vector2(390, 150) });
         Yes = answers.Add(new TextButton("yesBtn", "Yes") { Size = new Vector2(390, 150) });
+        No.Clicked += ScreenSound.Close;
         Title = "";
     }
 

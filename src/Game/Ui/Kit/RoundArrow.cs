@@ -8,5 +8,6 @@ public sealed class RoundArrow : Button
         Size = new Vector2(92, 104);
         Add(new Panel("Ground", Looks.Light) { Anchor = Anchor.Fill, BlocksPresses = false });
         Add(new Picture("Sign", sign) { Size = new Vector2(64), Offset = new Vector2(0, -4) });
+        Clicked += ScreenSound.Tab;
     }
 }

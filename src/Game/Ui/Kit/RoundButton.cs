@@ -17,7 +17,10 @@ public class RoundButton : Button
 }
 
 /// <summary>Closes a card or a small game.</summary>
-public sealed class CloseButton(string name) : RoundButton(name, "close", Tone.Of("wood"));
+public sealed class CloseButton : RoundButton
+{
+    public CloseButton(string name) : base(name, "close", Tone.Of("wood")) => Clicked += ScreenSound.Close;
+}
 
 /// <summary>Tells more about what it stands beside.</summary>
 public sealed class InfoButton(string name, float size = 104) : RoundButton(name, "info", Tone.White, size);

@@ -89,10 +89,16 @@ public abstract class UIPopupCommon : Behaviour
 
     protected PopupCard AddCard(PopupCard card)
     {
-        Popup.Container.Add(card).CloseButton.Mark($"close_{Popup.Name}").Clicked += Popup.Hide;
+        AddSheet(card).CloseButton.Mark($"close_{Popup.Name}").Clicked += Popup.Hide;
         Popup.HidesOnOverlay = true;
-        Popup.ShowStarted += ScreenSound.Card;
         return card;
+    }
+
+    /// <summary>A card of any kind, which is heard to arrive. How it is closed is up to the popup.</summary>
+    protected T AddSheet<T>(T sheet) where T : Widget
+    {
+        Popup.ShowStarted += ScreenSound.Card;
+        return Popup.Container.Add(sheet);
     }
 }
 

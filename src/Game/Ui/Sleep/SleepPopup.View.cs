@@ -30,6 +30,7 @@ public sealed partial class SleepPopup : IScrollCells
         Popup.Swells = false;
         var ground = Popup.Container.Add(new Panel("night", night) { Anchor = Anchor.Fill });
         var page = ground.Add(new Widget("page") { Size = new Vector2(DesignCanvas.Width, DesignCanvas.Height) });
+        page.Add(new NightSky());
         page.Add(new SleepingCat("cat") { Anchor = Anchor.Top, Offset = new Vector2(0, 300) });
         page.Add(timerModule);
         page.Add(earnings).Add(scroller);

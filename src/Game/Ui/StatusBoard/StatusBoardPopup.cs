@@ -25,7 +25,11 @@ public sealed partial class StatusBoardPopup : UIPopupCommon
         tipText.Say("status_board_guide_talk");
     }
 
-    public void OnClick() => Refresh();
+    public void OnClick()
+    {
+        Refresh();
+        ScreenSound.Tab();
+    }
 
     public void Refresh()
     {
@@ -33,6 +37,7 @@ public sealed partial class StatusBoardPopup : UIPopupCommon
         SetCustomerInfo();
         SetDecoInfo();
         SetChefInfo();
+        card.FitTo(page);
     }
 
     private void SetChapterInfo() => chapterText.SetCatText(ChapterInfo());
@@ -57,24 +62,9 @@ public sealed partial class StatusBoardPopup : UIPopupCommon
 
     private void SetDecoInfo()
     {
-        ShowDecoField(CustomDecoController.Instance is not null);
-        if (CustomDecoController.Instance is not { } places) return;
-        decoText.SetCatText(Lines(
-            ("cdeco_guide_have", Coloured(OwnedDecorations())),
-            ("cdeco_guide_install", Coloured(UserData.CustomDeco.GetAll().Count)),
-            ("cdeco_guide_empty_small", Free(places.GetCustomDecoListByType(CustomDecoAreaType.type1x1))),
-            ("cdeco_guide_empty_medium", Free(places.GetCustomDecoListByType(CustomDecoAreaType.type2x2))),
-            ("cdeco_guide_empty_large", Free(places.GetCustomDecoListByType(CustomDecoAreaType.type3x3))),
-            ("cdeco_guide_empty_special", Free(places.GetCustomDecoSpecialType()))));
+        decoField.SetActive(CustomDecoController.Instance is not null);
+        decoText.SetCatText(DecoCounts.Describe(Coloured));
     }
-
-    private static int OwnedDecorations()
-    {
-        var decorations = TableDataManager.dicDecoInfo.Values.Select(deco => deco.ItemId).ToHashSet();
-        return UserData.Inventory.GetAllItem().Where(item => decorations.Contains(item.itemId)).Sum(item => item.itemCount);
-    }
-
-    private static int Free(List<CustomDeco> places) => places.Count(place => place.IsEmptyDeco && place.IsRunning);
 
     private static int CatsOf(CatCategory role) => UserData.Cat.GetCatWithType(role).Count();
 

@@ -43,38 +43,16 @@ public sealed partial class DealerPopup
         row.Add(new Picture("clock", "clock") { Size = new Vector2(56) });
         row.Add(expiredTime);
         row.Add(refreshBtn).Size = new Vector2(310, 116);
-        refreshBtn.Add(AdsTicketCollection.OnCorner(76));
+        refreshBtn.Add(AdsTicketCollection.OnCorner(76)).Offset = new Vector2(0, -10);
         refreshBtn.Clicked += OnClickRefresh;
     }
 }
 
-/// <summary>Says what a kind of goods is for. A press anywhere puts it away.</summary>
-public sealed class DealerPopup_GoodsDetailView : Button
+public sealed class DealerPopup_GoodsDetailView() : GoodsNote("goodsDetailView", "closeBtn")
 {
-    private readonly Picture imgIcon = new("imgIcon") { Size = new Vector2(220) };
-    private readonly Label txtTitle = new("txtTitle") { Size = new Vector2(700, 80), LetterSize = 52 };
-    private readonly Label txtDesc = new("txtDesc") { Size = new Vector2(700, 0), LetterSize = 38 };
-
-    public DealerPopup_GoodsDetailView() : base("goodsDetailView")
-    {
-        Anchor = Anchor.Fill;
-        Sinks = false;
-        Add(new Panel("dark", Looks.Veil) { Anchor = Anchor.Fill, BlocksPresses = false });
-        var card = Add(new Panel("card", Looks.Card) { Fit = true, Size = new Vector2(110), BlocksPresses = false });
-        var column = card.Add(new Column("column") { Fit = true, Gap = 22 });
-        foreach (var part in (Widget[])[imgIcon, txtTitle, txtDesc]) column.Add(part);
-        column.Add(new TextButton("closeBtn", "OK") { Size = new Vector2(360, 130) }).Clicked += OnClickClose;
-        Clicked += OnClickClose;
-    }
-
     public void Init(AllItemInfo item)
     {
         var (title, content) = ItemUtil.GetItemGuideText(item.ItemId);
-        AssetAddressUtil.LoadBundleSpriteApply(imgIcon, item.ItemIconImage);
-        txtTitle.Localise(title);
-        txtDesc.Localise(content);
-        SetActive(true);
+        Tell(title, content, item.ItemIconImage);
     }
-
-    public void OnClickClose() => SetActive(false);
 }

@@ -24,7 +24,7 @@ public sealed partial class DealerPopup : UIPopupCommon, IOnClickBack
     public void Init()
     {
         UserData.Dealer.ResetIfCan();
-        goodsDetailView.OnClickClose();
+        goodsDetailView.SetActive(false);
         Refresh();
     }
 
@@ -84,6 +84,8 @@ public sealed partial class DealerPopup : UIPopupCommon, IOnClickBack
         UserData.Dealer.Reset();
         UserData.Info.AddCounter("ad_dealer_refresh");
         Refresh();
+        foreach (var slot in _dealerCells) ButtonAnimationUtil.ButtonAnimation(slot);
+        ScreenSound.Card();
     }
 
     private void ShowTime(TimeSpan left) => expiredTime.SetCatText($"{left.Hours:00}:{left.Minutes:00}:{left.Seconds:00}");

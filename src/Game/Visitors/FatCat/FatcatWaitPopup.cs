@@ -57,6 +57,7 @@ public sealed class FatcatWaitPopup() : FatcatPopup("hud_fat_cat")
     private static void PlaceOrder()
     {
         UserData.Info.FatCatRewardTimestamp = TimeUtil.Now.AddHours(FatCatUtil.WaitHours).ToTimestamp();
+        SoundController.PlaySfx("SFX_Meow", true);
         NotificationController.ScheduledTransferNotification(NotificationController.eNotiType.FatCat);
         G.Msg.Publish(new GlobalMsg.OnStartFatCatTime());
     }

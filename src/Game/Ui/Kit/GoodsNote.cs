@@ -1,0 +1,42 @@
+namespace LadleLane.Game;
+
+/// <summary>A small card over a screen that says what a kind of goods is for. A press anywhere puts it away.</summary>
+public class GoodsNote : Button
+{
+    private readonly Panel card = new("card", Looks.Card) { Fit = true, Size = new Vector2(120), BlocksPresses = false };
+    private readonly Picture icon = new("goodsDetailIcon") { Size = new Vector2(220) };
+    private readonly Label title = new("goodsDetailTitle") { Size = new Vector2(700, 0), LetterSize = 56 };
+    private readonly Label words = new("goodsDetailContent")
+    {
+        Size = new Vector2(700, 0), LetterSize = 42, Colour = Tone.Of("soil"), EvenLines = true,
+    };
+
+    public GoodsNote(string name, string buttonName) : base(name)
+    {
+        Anchor = Anchor.Fill;
+        Sinks = false;
+        Add(new Panel("veil", Looks.Veil) { Anchor = Anchor.Fill, BlocksPresses = false });
+        var column = Add(card).Add(new Column("column") { Fit = true, Gap = 28 });
+        foreach (var part in (Widget[])[icon, title, words]) column.Add(part);
+        column.Add(new TextButton(buttonName, "OK") { Size = new Vector2(420, 140) }).Clicked += OnClickClose;
+        Clicked += OnClickClose;
+    }
+
+    public void Tell(string titleId, string wordsId, string picture)
+    {
+        AssetAddressUtil.LoadBundleSpriteApply(icon, picture);
+        title.Localise(titleId);
+        words.Localise(wordsId);
+        SetActive(true);
+        card.LocalScale = new Vector3(0.8f);
+        card.TweenScale(Vector3.One, 0.25f).Ease(Ease.OutBack).Unscaled();
+        ScreenSound.Card();
+    }
+
+    public void OnClickClose()
+    {
+        words.Localise("");
+        SetActive(false);
+        ScreenSound.Close();
+    }
+}
