@@ -9,7 +9,7 @@ public sealed class ProfilerOverlay : Canvas
     {
         SetActive(false);
         Touchable = false;
-        var lines = Add(new Panel("ground", Looks.Pill) { Anchor = Anchor.BottomRight, Size = new Vector2(520, 190) })
+        var lines = Add(new Panel("ground", Looks.Pill) { Anchor = Anchor.TopLeft, Size = new Vector2(520, 190) })
             .Add(new Column("lines") { Anchor = Anchor.Fill, Padding = 28, Stretch = true });
         lines.Add(new Label("fps") { LetterSize = 34, Colour = Tone.Of("gold"), Align = TextAlign.Left }).AddBehaviour<FPSDisplay>();
         lines.Add(figures);
