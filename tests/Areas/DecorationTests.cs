@@ -149,7 +149,7 @@ public sealed class DecorationTests : IDisposable
     private static void Give(int id, int count) => UserData.Inventory.AddItem(DecoUtil.GetDecoData(id)!.ItemId, count);
 
     private static string TextOf(string popup) =>
-        string.Join('\n', Popups.Get(popup)!.Below().OfType<Label>().Select(label => label.Text));
+        string.Join('\n', Popups.Get(popup)!.Below().OfType<Label>().Select(label => label.Plain));
 
     private static void Press(params string[] buttons)
     {

@@ -20,6 +20,7 @@ public sealed partial class NewAreaPopup
         }).Localise("new_area_text");
         stage.Add(contentView);
         var ok = new TextButton("okBtn", "OK") { Anchor = Anchor.Bottom, Offset = new Vector2(0, -50), Size = new Vector2(420, 150) };
+        ok.Clicked += ScreenSound.Close;
         card.Body.Add(ok).Clicked += Popup.Hide;
     }
 }

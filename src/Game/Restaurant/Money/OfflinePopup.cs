@@ -60,9 +60,14 @@ public sealed partial class OfflinePopup : UIPopupCommon
 
     public void ClaimCommon(int multi)
     {
-        if (OfflineUtil.Claim(multi) is > 0 and var gold)
-            EffectController.ShowEffect(EffectItemType.GOLD, gold, goldTransform, EffectCameraType.CANVAS_TO_WORLD).Forget();
+        if (OfflineUtil.Claim(multi) is > 0 and var gold) Pour(gold);
         else Popup.Hide();
+    }
+
+    private void Pour(double gold)
+    {
+        EffectController.ShowEffect(EffectItemType.GOLD, gold, goldTransform, EffectCameraType.CANVAS_TO_WORLD).Forget();
+        SoundController.PlaySfx(eSFX.SFX_RewardFX_Gold, true);
     }
 
     private static void ShowBenefit(Widget row, Label text, float percent)

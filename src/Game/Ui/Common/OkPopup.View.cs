@@ -19,5 +19,6 @@ public sealed partial class OkPopup
         card.Add(new PeekingCat());
         card.Add(description);
         card.Add(okBtn).Clicked += OnClickOk;
+        okBtn.Clicked += ScreenSound.Close;
     }
 }

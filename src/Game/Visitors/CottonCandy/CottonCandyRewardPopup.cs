@@ -49,6 +49,7 @@ public sealed class CottonCandyRewardPopup : UIPopupCommon
         AnimalFriendUtil.ResetCottonCandyRewardTime();
         var pressed = multi == 1 ? rtClaimNormalBtn : rtClaimAdBtn;
         EffectController.ShowEffect(EffectItemType.GOLD, gold.ItemCount, pressed, EffectCameraType.OVERLAY_TO_CANVAS).Forget();
+        SoundController.PlaySfx(eSFX.SFX_RewardFX_Gold, true);
         Popup.Hide();
     }
 

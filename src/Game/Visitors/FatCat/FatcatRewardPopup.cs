@@ -37,6 +37,7 @@ public sealed class FatcatRewardPopup() : FatcatPopup("hud_fat_cat_reward")
         var gold = new RewardData("gold", rewardGold * multi);
         RewardTransactor.Transact(gold, new LogData(LogData.Category.FAT_CAT, LogData.SubCategory.FAT_CAT_REWARD));
         EffectController.ShowEffect(EffectItemType.GOLD, rewardGold, Card, EffectCameraType.CANVAS_TO_WORLD).Forget();
+        SoundController.PlaySfx(eSFX.SFX_RewardFX_Gold, true);
         G.Msg.Publish(new GlobalMsg.OnStartFatCatTime());
         Popup.Hide();
     }

@@ -24,7 +24,9 @@ public sealed partial class NewAnimalFriendEffectPopup
         headline.Localise("friend_new").Offset = new Vector2(0, -660);
         headline.Colour = Tone.Of("brick");
         welcome.Add(friendName);
-        welcome.Add(new TextButton("closeBtn", "friend_welcome").Mark("new_friend_close")).Clicked += Popup.Hide;
+        var closeBtn = welcome.Add(new TextButton("closeBtn", "friend_welcome").Mark("new_friend_close"));
+        closeBtn.Clicked += Popup.Hide;
+        closeBtn.Clicked += ScreenSound.Close;
     }
 
     private static Label Caption(string name, float letterSize) =>

@@ -19,6 +19,7 @@ public sealed partial class ThiefMoleRewardPopup
         words = card.AddWords("words", 140);
         notice = card.AddWords("notice", 90, 32);
         goCancelBtn = card.AddButton("goCancelBtn", "thief_leave", OnClickClose);
+        goCancelBtn.Clicked += ScreenSound.Close;
         goRewardBtn = card.AddFilmButton("goRewardBtn", "thief_open", OnClickReceive);
         goClosePannel = card.AddButton("goClosePannel", "take", OnClickClose, ButtonColour.Green, 560);
     }
