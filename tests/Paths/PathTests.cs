@@ -76,6 +76,21 @@ public class PathTests
         Assert.Equal((3, toZ), (MathF.Round(one.Object.Position.Z, 2), MathF.Round(other.Object.Position.Z, 2)));
     }
 
+    [Theory]
+    [InlineData(4, false)]
+    [InlineData(0, true)]
+    public void Elbow_room_is_entered_only_by_those_who_are_going_there(float toZ, bool enters)
+    {
+        var place = new Vector3(3, 0, 0);
+        Ground<ElbowRoom>("rug", place, 2.4f, 2.4f);
+        PathGrid.Scan(place, new Vector3(3));
+        var (cat, nearest) = (Walker(new Vector3(3, 0, -4)), float.MaxValue);
+        cat.SearchPath(new Vector3(3, 0, toZ));
+        Walk(cat, () => nearest = Math.Min(nearest, Vector3.Distance(cat.Object.Position, place)));
+        Assert.Equal(toZ, cat.Object.Position.Z, 0.01f);
+        Assert.Equal(enters, nearest < 1);
+    }
+
     [Fact]
     public void A_queue_is_passed_at_its_side_and_a_goal_that_is_taken_is_reached_beside_it()
     {

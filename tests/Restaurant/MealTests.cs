@@ -86,6 +86,22 @@ public sealed class MealTests
         Assert.Equal(asked.Take(10), cooked);
     }
 
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(61, 0)]
+    public void The_latest_guest_orders_first_unless_the_earliest_has_waited_a_minute(double waited, int first)
+    {
+        street.OwnerCat!.isBusy = true;
+        Street.InviteGuestsUpTo(2);
+        UserData.Cooking.Create(1);
+        Assert.True(Street.RunUntil(() => street.waitCustomer.Count == UserData.Cat.GetCatWithType(CatCategory.Customer).Count, 60));
+        Street.Run(waited);
+        Cat[] ends = [street.waitCustomer[0], street.waitCustomer[^1]];
+        street.OwnerCat.isBusy = false;
+        Assert.True(Street.RunUntil(() => street.foodProgresses.Count > 0, 30));
+        Assert.Same(ends[first], street.foodProgresses.Values.Single().orderCat);
+    }
+
     /// <summary>The owner cat is larger than the others, and plates are used again and again.</summary>
     [Fact]
     public void A_dish_keeps_its_size_however_often_it_is_served()

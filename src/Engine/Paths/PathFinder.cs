@@ -9,7 +9,7 @@ internal static class PathFinder
     private const float Done = -1;
 
     /// <summary>A step that brushes somebody counts as this many more.</summary>
-    private const float Brushing = 4;
+    private const byte Brushing = 4;
 
     /// <summary>The weight of the A* heuristic. Above 1 the search heads for the goal instead of trying all equal paths.</summary>
     private const float Eagerness = 1.3f;
@@ -23,7 +23,9 @@ internal static class PathFinder
     private static readonly List<Vector2> corners = [];
     private static float[] costs = [];
     private static int[] cameFrom = [];
-    private static bool[] crowded = [];
+
+    /// <summary>Those of the ground, and those of whoever stands about.</summary>
+    private static byte[] tolls = [];
 
     /// <summary>
     /// Fills the list with the corners of the walker's way. A goal that can't be reached leads to the nearest point that can.
@@ -44,9 +46,9 @@ internal static class PathFinder
     private static void Prepare(PathAgent walker)
     {
         var cells = PathGrid.Islands.Length;
-        if (costs.Length != cells) (costs, cameFrom, crowded) = (new float[cells], new int[cells], new bool[cells]);
+        if (costs.Length != cells) (costs, cameFrom, tolls) = (new float[cells], new int[cells], new byte[cells]);
         Array.Fill(costs, float.MaxValue);
-        Array.Clear(crowded);
+        PathGrid.Tolls.CopyTo(tolls, 0);
         foreach (var other in Crowd.All)
             if (other != walker && other.IsStanding && !Crowd.StandsOn(other, walker.Goal)) MarkCrowded(other.Place);
     }
@@ -61,7 +63,7 @@ internal static class PathFinder
         var last = Math.Min(PathGrid.Rows - 1, (int)(at.Y + reach));
         for (var y = first; y <= last; y++)
             for (var x = left; x <= right; x++)
-                crowded[y * PathGrid.Columns + x] |= Vector2.DistanceSquared(new Vector2(x, y), at) < reach * reach;
+                if (Vector2.DistanceSquared(new Vector2(x, y), at) < reach * reach) tolls[y * PathGrid.Columns + x] = Brushing;
     }
 
     /// <summary>Both are on one island, so there is a way.</summary>
@@ -83,7 +85,7 @@ internal static class PathFinder
             var (toX, toY) = (x + stepX, y + stepY);
             if (!PathGrid.IsOpen(toX, toY) || !PathGrid.IsOpen(x, toY) || !PathGrid.IsOpen(toX, y)) continue;
             var next = toY * columns + toX;
-            var total = costs[cell] + cost + (crowded[next] ? Brushing : 0);
+            var total = costs[cell] + cost + tolls[next];
             if (total >= costs[next]) continue;
             (costs[next], cameFrom[next]) = (total, cell);
             front.Enqueue(next, total + Eagerness * Remaining(toX, toY, goal));
@@ -115,7 +117,7 @@ internal static class PathFinder
         if (corners.Count == 1 || !PathGrid.IsWalkable(begin)) way.Add(corners[0]);
         for (var next = 1; next < corners.Count; next++)
         {
-            while (next + 1 < corners.Count && PathGrid.IsClear(way[^1], corners[next + 1], crowded)) next++;
+            while (next + 1 < corners.Count && PathGrid.IsClear(way[^1], corners[next + 1], tolls)) next++;
             way.Add(corners[next]);
         }
     }

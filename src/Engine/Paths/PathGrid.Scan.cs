@@ -5,10 +5,11 @@ public static partial class PathGrid
 {
     /// <summary>How far a walker's middle stays away from what stands in the way.</summary>
     private const float Clearance = 0.22f;
+    private const byte ElbowRoomToll = 2;
 
     public static void Scan()
     {
-        var areas = Grounds().Where(ground => ground is not Obstacle).ToArray();
+        var areas = Grounds().Where(ground => ground is not (Obstacle or ElbowRoom)).ToArray();
         if (areas.Length == 0)
         {
             Clear();
@@ -19,6 +20,7 @@ public static partial class PathGrid
         Columns = (int)MathF.Ceiling((corners.Max(point => point.X) - origin.X) / Cell) + 1;
         Rows = (int)MathF.Ceiling((corners.Max(point => point.Z) - origin.Y) / Cell) + 1;
         open = new bool[Columns * Rows];
+        Tolls = new byte[open.Length];
         ScanCells(0, 0, Columns, Rows);
     }
 
@@ -34,23 +36,28 @@ public static partial class PathGrid
     {
         for (var y = top; y < bottom; y++)
             for (var x = left; x < right; x++)
-                open[y * Columns + x] = false;
+                (open[y * Columns + x], Tolls[y * Columns + x]) = (false, 0);
         foreach (var ground in Grounds().OrderBy(ground => ground is Obstacle)) Stamp(ground, left, top, right, bottom);
         FindIslands();
         Version++;
     }
 
-    /// <summary>Opens the cells under a piece of ground, or closes those under an obstacle. No other cell is looked at.</summary>
+    /// <summary>Marks the cells under a piece of ground. No other cell is looked at.</summary>
     private static void Stamp(WalkableArea ground, int left, int top, int right, int bottom)
     {
-        var isGround = ground is not Obstacle;
         var outline = Corners(ground).Select(Flat).ToArray();
         var low = ToCell(outline.Aggregate(Vector2.Min) - new Vector2(2 * Clearance));
         var high = ToCell(outline.Aggregate(Vector2.Max) + new Vector2(2 * Clearance));
-        var holds = ground.HoldsWithin(isGround ? 0.001f : Clearance);
+        var holds = ground.HoldsWithin(ground is Obstacle ? Clearance : 0.001f);
         for (var y = Math.Max(top, low.Y); y < Math.Min(bottom, high.Y + 1); y++)
             for (var x = Math.Max(left, low.X); x < Math.Min(right, high.X + 1); x++)
-                if (holds(ToPoint(y * Columns + x))) open[y * Columns + x] = isGround;
+                if (holds(ToPoint(y * Columns + x))) Mark(y * Columns + x, ground);
+    }
+
+    private static void Mark(int cell, WalkableArea ground)
+    {
+        if (ground is ElbowRoom) Tolls[cell] = ElbowRoomToll;
+        else open[cell] = ground is not Obstacle;
     }
 
     private static IEnumerable<WalkableArea> Grounds() => Scenes.All<WalkableArea>().Where(ground => ground.IsRunning);

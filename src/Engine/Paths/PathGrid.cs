@@ -20,6 +20,9 @@ public static partial class PathGrid
     /// <summary>Cells of the same island can reach each other; 0 is no ground.</summary>
     internal static int[] Islands { get; private set; } = [];
 
+    /// <summary>How many steps more a step onto each cell counts: none but in an <see cref="ElbowRoom"/>.</summary>
+    internal static byte[] Tolls { get; private set; } = [];
+
     public static bool IsWalkable(Vector3 point) => IsWalkable(Flat(point));
 
     /// <summary>A random point on a random cell that can be walked on.</summary>
@@ -58,14 +61,14 @@ public static partial class PathGrid
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     internal static bool IsOpen(int x, int y) => x >= 0 && y >= 0 && x < Columns && y < Rows && open[y * Columns + x];
 
-    /// <summary>Whether a straight line leads over open cells only, and over none of those to avoid.</summary>
-    internal static bool IsClear(Vector2 from, Vector2 to, bool[]? avoid = null)
+    /// <summary>Whether a straight line leads over open cells only, and over none that has a toll.</summary>
+    internal static bool IsClear(Vector2 from, Vector2 to, byte[]? tolls = null)
     {
         var count = (int)(Vector2.Distance(from, to) / (Cell * 0.4f)) + 1;
         for (var i = 1; i <= count; i++)
         {
             var cell = CellAt(Vector2.Lerp(from, to, i / (float)count));
-            if (cell < 0 || avoid?[cell] == true) return false;
+            if (cell < 0 || tolls?[cell] > 0) return false;
         }
         return true;
     }
@@ -92,6 +95,7 @@ public static partial class PathGrid
     {
         open = [];
         Islands = [];
+        Tolls = [];
         Columns = 0;
         Rows = 0;
         origin = default;

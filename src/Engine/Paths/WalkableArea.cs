@@ -17,3 +17,6 @@ public class WalkableArea : Behaviour
 
 /// <summary>Something that stands in the way.</summary>
 public sealed class Obstacle : WalkableArea;
+
+/// <summary>Ground that walkers keep off unless they are going there or the way round is long. It opens none by itself.</summary>
+public sealed class ElbowRoom : WalkableArea;

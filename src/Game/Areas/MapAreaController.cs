@@ -6,7 +6,7 @@ namespace LadleLane.Game;
 public sealed partial class MapAreaController : SceneSingletonCanDestroy<MapAreaController>
 {
     /// <summary>The margin round a building's box that is rescanned too, since cats keep their distance from it.</summary>
-    private const float Berth = 0.5f;
+    private const float Berth = 0.9f;
 
     public List<LevelArea> levelAreas = [];
 

@@ -3,7 +3,6 @@ namespace LadleLane.Game;
 /// <summary>The marker on a closed part of the street. It lights up when the player can open the part, and a tap does.</summary>
 public sealed partial class MapAreaOpenEffect : MapButton
 {
-    private const int TipTutorial = 25000;
     private const float LineHeight = 0.01f, GlideTime = 0.25f;
 
     private readonly List<SceneObject> fxEquipmentLineObject = [];
@@ -35,8 +34,8 @@ public sealed partial class MapAreaOpenEffect : MapButton
     /// <summary>Parts open one after another. Reputation is needed for it, but never spent.</summary>
     public bool CanPurchase()
     {
-        tipTutorialData ??= UserData.Tutorial.GetTutorialDataWithTutorialInfoId(TipTutorial);
-        return (tipTutorialData?.IsCompleted ?? TutorialUtil.HasClearedTutorial(TipTutorial))
+        tipTutorialData ??= UserData.Tutorial.GetTutorialDataWithTutorialInfoId(CatFoodGold.TipTutorial);
+        return (tipTutorialData?.IsCompleted ?? TutorialUtil.HasClearedTutorial(CatFoodGold.TipTutorial))
             && areaIdx == UserData.Info.AreaLevel + 1
             && AreaUtil.GetAreaExtendInfo(areaIdx) is { } row
             && UserData.Info.CatPoint >= row.RequiredStarCount;

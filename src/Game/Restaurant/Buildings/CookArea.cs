@@ -16,6 +16,9 @@ public sealed class CookArea : CookingPlace
     public SceneObject? foodPoint;
     public SceneObject? serverPoint;
 
+    /// <summary>Where the pan steams. The station's own clip sets that off.</summary>
+    public SceneObject? sizzlePosition;
+
     /// <summary>The station stands; cooks are sent only then.</summary>
     public bool Initialize { get; private set; }
 
@@ -60,6 +63,7 @@ public sealed class CookArea : CookingPlace
         chefPoint = Point(model, "ChefPoint");
         foodPoint = Point(model, "FoodPoint");
         serverPoint = Point(model, "ServerPoint");
+        sizzlePosition = Point(model, "FX_sizzle");
     }
 
     /// <summary>A place with nothing on it must not catch the taps that are meant for its neighbour.</summary>
@@ -95,10 +99,10 @@ public sealed class CookArea : CookingPlace
 
     protected override async Task OnTap()
     {
-        var (owned, slot) = (CookingUtil.HasUnlocked(parentId, cookAreaIdx), cookAreaIdx);
+        var owned = CookingUtil.HasUnlocked(parentId, cookAreaIdx);
         if (!await BringIntoView()) return;
         if (owned) CookingInfoPopup.Show(parentId, TabType.Level).Forget();
-        else if (slot > 0) UserData.Cooking.Unlock(parentId, slot);
+        else if (cookAreaIdx > 0) UserData.Cooking.Unlock(parentId, cookAreaIdx);
         else CookingCraftingPopup.Show(Object, parentId).Forget();
     }
 

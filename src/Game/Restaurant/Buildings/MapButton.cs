@@ -4,7 +4,6 @@ namespace LadleLane.Game;
 public abstract class MapButton : Behaviour
 {
     private const float GlideTime = 0.2f;
-    private const int TipTutorial = 25000;
 
     /// <summary>Where the camera was when the finger went down.</summary>
     private Vector3 downPos;
@@ -15,9 +14,7 @@ public abstract class MapButton : Behaviour
     protected virtual bool AnswersWhileDecorating => false;
 
     /// <summary>Not while an area opens, nor when the finger misses the coins that a lesson points at.</summary>
-    protected static bool BuildingsAnswer =>
-        !GameEtcController.isOpeningArea
-        && !(TutorialProcessor.IsPlaying && TutorialProcessor.CurrSequenceInfo?.TutorialInfoId == TipTutorial);
+    protected static bool BuildingsAnswer => !GameEtcController.isOpeningArea && !CatFoodGold.IsTutorialPlaying;
 
     private static Vector3 CameraPosition => MainCameraController.Instance?.camera?.Object.Position ?? Vector3.Zero;
 

@@ -40,21 +40,18 @@ public sealed partial class Cat
     {
         targetCookArea.GetParentGroup()!.PutDown(handsFood);
         customer._foodProgress.FoodState = FoodState.COOK_COMPLETE;
-        isBusy = false;
-        catState = CatState.WAIT;
-        handsFood = null;
+        StandFree();
         return Task.CompletedTask;
     }
 
     private Taken TakeWork(CookArea station, FoodProgress order)
     {
-        (gotoWaitArea, isBusy, station.isBusy) = (null, true, true);
+        var taken = TakeJob();
+        station.isBusy = true;
         order.FoodCookGroupArea = station.GetParentGroup();
         order.FoodCookArea = station;
         order.chefCat = this;
         order.FoodState = FoodState.COOK_PROGRESS;
-        var taken = new Taken();
-        taken.GiveBack(() => (isBusy, catState) = (false, CatState.WAIT));
         taken.GiveBack(() => station.isBusy = false);
         taken.GiveBack(() => (order.FoodState, order.chefCat) = (FoodState.ORDER_COMPLETE, null));
         return taken;

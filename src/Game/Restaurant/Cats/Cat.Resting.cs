@@ -1,6 +1,6 @@
 namespace LadleLane.Game;
 
-/// <summary>What a cat does when there is nothing to do.</summary>
+/// <summary>What a cat does when there is nothing to do, and how it leaves off.</summary>
 public sealed partial class Cat
 {
     /// <summary>Free staff goes and rests at an idle spot, with its face to the player.</summary>
@@ -20,5 +20,22 @@ public sealed partial class Cat
     {
         isBusy = true;
         await CommonMoveTarget(GameController.GetRandomWalkablePos(), token: Alive);
+    }
+
+    /// <summary>Gives up its resting place for a job. When that breaks off, the cat is free for the next.</summary>
+    private Taken TakeJob()
+    {
+        gotoWaitArea = null;
+        isBusy = true;
+        var taken = new Taken();
+        taken.GiveBack(StandFree);
+        return taken;
+    }
+
+    private void StandFree()
+    {
+        isBusy = false;
+        handsFood = null;
+        catState = CatState.WAIT;
     }
 }

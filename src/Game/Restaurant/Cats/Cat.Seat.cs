@@ -8,6 +8,9 @@ public sealed partial class Cat
 
     public TableArea? myTable;
 
+    /// <summary>When it began to wait for somebody to take its order, in unscaled time.</summary>
+    public double WaitingSince { get; private set; }
+
     /// <summary>From the moment that it is sent to a seat until its last bite.</summary>
     public bool HasSeat => myTable?.myTableCat == this;
 
@@ -62,6 +65,7 @@ public sealed partial class Cat
     {
         if (!HasSeat) return;
         myCustomerOrderFoodWaitingTemplate?.SetActive(true);
+        WaitingSince = Clocks.Unscaled;
         GameController.Instance?.waitCustomer.Add(this);
     }
 

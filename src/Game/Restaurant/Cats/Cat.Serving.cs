@@ -23,14 +23,12 @@ public sealed partial class Cat
 
     public async Task Server_MoveToCustomerAndOrder(Cat customer, CancellationToken token)
     {
-        using var taken = new Taken();
-        (gotoWaitArea, isBusy) = (null, true);
+        using var taken = TakeJob();
         taken.GiveBack(customer.WaitForServer);
-        taken.GiveBack(() => (isBusy, catState) = (false, CatState.WAIT));
         await Server_MoveToCustomer(customer, token, CatState.GOWING_TABLE, true);
         await customer.FoodOrder(this, token);
         taken.Keep();
-        isBusy = false;
+        StandFree();
     }
 
     /// <summary>Brings a dish to its guest, who begins to eat.</summary>
@@ -41,13 +39,14 @@ public sealed partial class Cat
             await CommonMoveTarget(foodInfo.FoodCookGroupArea!.serverPoint!.Position, token: GetDisableToken);
         var customer = foodInfo.orderCat!;
         if (!foodInfo.IsWanted || customer.myTableFoodObject is not { Object.IsDestroyed: false } dish) return;
-        (handsFood, foodInfo.serverCat) = (dish, this);
+        handsFood = dish;
+        foodInfo.serverCat = this;
         if (!isOwnerSelfDelivery) dish.Object.HandTo(RightPaw);
         await Server_MoveToCustomer(customer, token, CatState.WALK_WITH_FOOD, false);
         if (!foodInfo.IsWanted) return;
         dish.Object.HandTo(customer.myTable!.foodPoint);
         taken.Keep();
-        (isBusy, handsFood) = (false, null);
+        StandFree();
         customer.Customer_EatFood(token).Forget();
         CountSale(foodInfo.orderFood);
     }
@@ -60,11 +59,8 @@ public sealed partial class Cat
 
     private Taken TakeDelivery(FoodProgress order)
     {
-        gotoWaitArea = null;
-        isBusy = true;
+        var taken = TakeJob();
         order.FoodState = FoodState.SERVER_MOVE_PROGRESS;
-        var taken = new Taken();
-        taken.GiveBack(() => (isBusy, catState, handsFood) = (false, CatState.WAIT, null));
         taken.GiveBack(() => ReturnDish(order));
         return taken;
     }

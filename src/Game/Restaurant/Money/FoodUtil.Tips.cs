@@ -3,14 +3,13 @@ namespace LadleLane.Game;
 public static partial class FoodUtil
 {
     private const int TipsBeginTutorial = 24000;
-    private const int TipCoinTutorial = 25000;
 
     /// <summary>Whether the customer leaves coins, and how many. While the tip tutorial waits, everybody does.</summary>
     public static (bool tipped, double tip) GetFoodTip(FoodProgress foodProgress)
     {
         if (!TutorialUtil.HasClearedTutorial(TipsBeginTutorial)) return (false, 0);
-        var chance = TutorialUtil.CanPlayTutorial(TipCoinTutorial, true).playable || IsCookingForDevelopers ? 100 : TipChance(foodProgress);
-        if (!CalcRate(chance, 100f)) return (false, 0);
+        var isCertain = TutorialUtil.CanPlayTutorial(CatFoodGold.TipTutorial, true).playable || IsCookingForDevelopers;
+        if (!CalcRate(isCertain ? 100 : TipChance(foodProgress), 100f)) return (false, 0);
         var share = DefaultUtil.GetDefaultFloatValue("default_tip_price", 0) + BuffController.GetTotalAbilityValue("customer_tip", 0);
         return (true, GetFoodPrice(foodProgress) * (share * 0.01f));
     }

@@ -53,7 +53,7 @@ public static partial class FoodUtil
         UserData.Cooking.cookingData.Select(station => CookingUtil.GetFoodPrice(station.id, station.level)).DefaultIfEmpty().Max();
 
     [FreshStart]
-    public static void Reset() => OnFoodSellEvent = null;
+    public static void InitializeOnLoad() => OnFoodSellEvent = null;
 
     private static string FoodIdOf(int cookingId) => CookingUtil.GetCookingData(cookingId)?.FoodId ?? "";
 

@@ -45,5 +45,5 @@ public static class OfflineUtil
             BuffController.GetTotalAbilityValue("offline_earning", 1));
 
     [FreshStart]
-    public static void Reset() => (offlineRate, minutesAway) = (null, null);
+    public static void InitializeOnLoad() => (offlineRate, minutesAway) = (null, null);
 }

@@ -42,4 +42,10 @@ public sealed partial class CatFood : Behaviour
         _perfectFoodEffect = null;
         Pool.Despawn(Object);
     }
+
+    /// <summary>A cat has only a round patch under its feet, so the shadow of what it carries would travel beside it alone.</summary>
+    protected override void Awake()
+    {
+        foreach (var view in Object.GetAll<ModelView>()) view.CastsShadow = false;
+    }
 }

@@ -3,13 +3,16 @@ namespace LadleLane.Game;
 /// <summary>The heap of coins that a happy guest leaves at its seat. One belongs to each seat and is used again and again.</summary>
 public sealed class CatFoodGold : MapButton
 {
-    private const int TipTutorial = 25000;
+    public const int TipTutorial = 25000;
 
     public PriceTag? text;
     public double gold;
     public TableArea? ParentTableArea;
 
     private bool isWaitingForFreeView;
+
+    public static bool IsTutorialPlaying =>
+        TutorialProcessor.IsPlaying && TutorialProcessor.CurrSequenceInfo?.TutorialInfoId == TipTutorial;
 
     public TableArea? GetParentTableArea() => ParentTableArea;
 
@@ -64,9 +67,6 @@ public sealed class CatFoodGold : MapButton
         Collect();
         return Task.CompletedTask;
     }
-
-    private static bool IsTutorialPlaying =>
-        TutorialProcessor.IsPlaying && TutorialProcessor.CurrSequenceInfo?.TutorialInfoId == TipTutorial;
 
     private bool IsTutorialWaiting => TutorialProcessor.IsPlaying && TutorialProcessor.CurrTutorialInfo?.Id == TipTutorial
         && Object.Get<TutorialObjectPath>() is not null;

@@ -16,7 +16,9 @@ public sealed class DishPile
         // Not as a part of the station, which may change its looks while the dish waits.
         var from = dish.Position;
         dish.PutInto(Scenes.Current);
-        (dish.Position, dish.Rotation, foot) = (from, place.Rotation, place.Position);
+        dish.Position = from;
+        dish.Rotation = place.Rotation;
+        foot = place.Position;
         dishes.RemoveAll(IsGone);
         Settle();
     }

@@ -3,6 +3,9 @@ namespace LadleLane.Game;
 /// <summary>Brings hired cats to the street and gives them and the owner cat their work.</summary>
 public sealed partial class GameController
 {
+    /// <summary>Seconds for which a seated guest lets later ones order before it.</summary>
+    private const double GuestPatience = 60;
+
     private readonly Staff chefs = new();
     private readonly Staff servers = new();
 
@@ -93,19 +96,22 @@ public sealed partial class GameController
         }
     }
 
-    /// <summary>The latest guest first; false when nobody is free to go.</summary>
+    /// <summary>False when nobody is free to go.</summary>
     private bool OrderProgress(CancellationToken token)
     {
-        for (var i = waitCustomer.Count - 1; i >= 0; i--)
+        for (var left = waitCustomer.Count; left > 0; left--)
         {
             if (servers.FindFree(OwnerCat) is not { } server) return false;
-            var customer = waitCustomer[i];
-            waitCustomer.RemoveAt(i);
+            var customer = NextToOrder();
+            waitCustomer.Remove(customer);
             server.Server_MoveToCustomerAndOrder(customer, token).Forget();
             servers.Advance(server);
         }
         return true;
     }
+
+    /// <summary>The latest guest. But with few servers there is always a later one, and the earliest would sit there for ever.</summary>
+    private Cat NextToOrder() => Clocks.Unscaled - waitCustomer[0].WaitingSince > GuestPatience ? waitCustomer[0] : waitCustomer[^1];
 
     private void GiveServing(CancellationToken token)
     {

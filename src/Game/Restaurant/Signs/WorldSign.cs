@@ -20,6 +20,11 @@ public abstract class WorldSign : Behaviour
         var size = MeasuredFor / camera.Size * float.Lerp(0.2f, 1, Ease.OutBack(popped));
         sign!.Position = new Vector3(camera.WorldToScreen(Object.Position), 0);
         sign.LocalScale = new Vector3(size, size, 1);
+        OnPlaced(sign, camera);
+    }
+
+    protected virtual void OnPlaced(Widget shown, OrthoCamera camera)
+    {
     }
 
     /// <summary>What is shown. Its pivot is put where the object appears.</summary>

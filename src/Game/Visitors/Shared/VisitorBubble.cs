@@ -33,6 +33,14 @@ public abstract class VisitorBubble<T> : SceneSingletonCanDestroy<T> where T : V
 /// <summary>Larger than a guest's bubble, since this one wants to be tapped.</summary>
 public sealed class VisitorSign : WorldSign
 {
+    private const float Faint = 0.35f, FadeSpeed = 4;
+
+    /// <summary>In units of the street: the bubble's middle over its tip, and the middle of a seated guest's face and order.</summary>
+    private const float MiddleHeight = 0.75f, GuestHeight = 1.6f;
+
+    /// <summary>From middle to middle, as the player sees them: nearer than this they overlap.</summary>
+    private static readonly Vector2 reach = new(0.7f, 1.05f);
+
     private readonly Picture icon = new("icon") { Size = new Vector2(146), Offset = new Vector2(0, -18) };
 
     public string Says { get => icon.Address; set => icon.Address = value; }
@@ -42,5 +50,25 @@ public sealed class VisitorSign : WorldSign
         var bubble = new Picture("bubble", "bubble") { Anchor = HeldAt(0.5f, 1), Size = new Vector2(210, 234) };
         bubble.Add(icon);
         return bubble;
+    }
+
+    /// <summary>It lets the player see through it while it passes before a table.</summary>
+    protected override void OnPlaced(Widget shown, OrthoCamera camera)
+    {
+        var (wanted, step) = (CoversAGuest(camera) ? Faint : 1, FadeSpeed * Clocks.UnscaledDelta);
+        shown.Alpha += Math.Clamp(wanted - shown.Alpha, -step, step);
+    }
+
+    private bool CoversAGuest(OrthoCamera camera)
+    {
+        if (GameController.Instance is not { } street) return false;
+        var middle = camera.Object.ToLocal(Object.Position + Vector3.UnitY * MiddleHeight);
+        foreach (var cat in street.AllSpawnCats)
+        {
+            if (!cat.HasSeat || cat.target is not null) continue;
+            var apart = Vector3.Abs(camera.Object.ToLocal(cat.Object.Position + Vector3.UnitY * GuestHeight) - middle);
+            if (apart.X < reach.X && apart.Y < reach.Y) return true;
+        }
+        return false;
     }
 }
