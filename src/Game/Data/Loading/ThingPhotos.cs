@@ -18,6 +18,9 @@ internal static class ThingPhotos
 
     public static void Install() => Assets.RegisterMaker(Take);
 
+    /// <summary>The address of what a photo shows. Any other address stays as it is.</summary>
+    public static string ThingOf(string picture) => picture.StartsWith(Photo, StringComparison.Ordinal) ? picture[Photo.Length..] : picture;
+
     /// <summary>One now and then while the street is open, so that a screen full of them opens at once.</summary>
     public static async Task TakeAhead(IEnumerable<string> addresses, CancellationToken token)
     {

@@ -6,8 +6,6 @@ namespace LadleLane.Game;
 /// </summary>
 public static class StockCheck
 {
-    private const string Photo = "Photo_";
-
     private static readonly string[] catClips =
     [
         "Idle1", "Idle2", "Idle3", "Idle4", "Walk_Standard", "Run_Standard", "Walk_With_Food", "Run_With_Food",
@@ -46,8 +44,8 @@ public static class StockCheck
     /// <summary>A photo is taken when it is needed; until then its thing is enough.</summary>
     private static void ExpectPicture(string address)
     {
-        if (!address.StartsWith(Photo, StringComparison.Ordinal) || !Assets.Has<ObjectTemplate>(address[Photo.Length..]))
-            Expect<Sprite>(address);
+        var thing = ThingPhotos.ThingOf(address);
+        if (thing == address || !Assets.Has<ObjectTemplate>(thing)) Expect<Sprite>(address);
     }
 
     private static void ExpectSound(string name)

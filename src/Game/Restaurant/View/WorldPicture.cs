@@ -3,9 +3,6 @@ namespace LadleLane.Game;
 /// <summary>Shows a dish or another thing, small and upright, where its object hangs.</summary>
 public sealed class WorldPicture : Behaviour
 {
-    /// <summary>Before the address of something that screens show as a photo; here the thing itself is at hand.</summary>
-    private const string Photo = "Photo_";
-
     private SceneObject? shown;
     private int upright = -1;
     private string picture = "";
@@ -33,7 +30,7 @@ public sealed class WorldPicture : Behaviour
 
     private void Show()
     {
-        var address = picture.StartsWith(Photo, StringComparison.Ordinal) ? picture[Photo.Length..] : picture;
+        var address = ThingPhotos.ThingOf(picture);
         if (shown?.Name == address) return;
         shown?.Destroy();
         shown = address == "" ? null : Props.Make(address, Object);

@@ -33,7 +33,7 @@ public abstract class VisitorBubble<T> : SceneSingletonCanDestroy<T> where T : V
 /// <summary>Larger than a guest's bubble, since this one wants to be tapped.</summary>
 public sealed class VisitorSign : WorldSign
 {
-    private const float Faint = 0.35f, FadeSpeed = 4;
+    private const float Faint = 0.5f, FadeSpeed = 4;
 
     /// <summary>In units of the street: the bubble's middle over its tip, and the middle of a seated guest's face and order.</summary>
     private const float MiddleHeight = 0.75f, GuestHeight = 1.6f;
