@@ -6,7 +6,7 @@ public class SecondStartTests
     private static readonly Dictionary<string, string> caches = new()
     {
         ["Engine.PathFinder.corners"] = "room to reckon in, written anew by each search",
-        ["Engine.PathFinder.crowded"] = "room to reckon in, written anew by each search",
+        ["Engine.PathFinder.tolls"] = "room to reckon in, written anew by each search",
         ["Engine.PathFinder.costs"] = "room to reckon in, written anew by each search",
         ["Engine.PathFinder.cameFrom"] = "room to reckon in, written anew by each search",
         ["Engine.Behaviours.hooks"] = "what a class can do stays the same",

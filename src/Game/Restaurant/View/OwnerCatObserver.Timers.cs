@@ -18,7 +18,6 @@ public sealed partial class OwnerCatObserver
         SleepPopup.OnSleepAction -= CancelFollowAndSleep;
         RiceBallMinigameController.OnMinigameStartAction -= CancelFollowAndSleep;
         RamenMiniGameController.OnMinigameStartAction -= CancelFollowAndSleep;
-        AdsMediator.Instance?.onAdOpeningEvent -= CancelSleep;
     }
 
     private async Task BeginWithOwner()
