@@ -36,6 +36,15 @@ public sealed partial class RecordingTests : IDisposable
     }
 
     [Fact]
+    public void Stations_of_one_kind_sizzle_as_one() => Assert.All(groups.Values.Where(group => group.Loop && !group.Streamed), group =>
+    {
+        for (var station = 0; station < 3; station++) Sounds.Play(group.Name);
+        while (Sounds.Playing.Any(voice => !voice.IsReady)) Thread.Sleep(1);
+        Sounds.Mix(new float[Sounds.Rate / 5]);
+        Assert.Single(Sounds.Playing, voice => voice.Group.Name == group.Name);
+    });
+
+    [Fact]
     public void Every_sound_that_code_or_a_film_names_is_there()
     {
         var named = Directory.EnumerateFiles(Path.Combine(Assets.Root, "..", "src", "Game"), "*.cs", SearchOption.AllDirectories)

@@ -27,9 +27,12 @@ public static class Instruments
     public static Func<double, double> String(double pitch, double brightness = 0.5, double ring = 0.996)
     {
         var random = new Random((int)(pitch * 100));
-        var line = new double[Math.Max(2, (int)(Track.Rate / pitch))];
+        // Smoothing with the next sample makes the way round half a sample shorter.
+        var line = new double[(int)Math.Round(Track.Rate / pitch + 0.5)];
         var last = 0.0;
         for (var i = 0; i < line.Length; i++) line[i] = last = last * (1 - brightness) + (random.NextDouble() * 2 - 1) * brightness;
+        var offset = line.Average();
+        for (var i = 0; i < line.Length; i++) line[i] -= offset;
         var place = 0;
         return t =>
         {
@@ -37,16 +40,17 @@ public static class Instruments
             var next = (place + 1) % line.Length;
             line[place] = ring * 0.5 * (heard + line[next]);
             place = next;
-            return heard * 1.6;
+            return heard * 1.6 * Soft(t, 0.002);
         };
     }
 
     /// <summary>Somebody whistling at their work.</summary>
     public static Func<double, double> Whistle(double pitch, double length) => t =>
     {
-        var wobble = 1 + 0.006 * Math.Sin(t * 34) * Math.Min(1, t * 4);
+        // The vibrato sways the time: a swaying pitch times the time would swing wider the longer a note is held.
+        var swayed = t + 0.008 / 34 * Math.Sin(t * 34) * Math.Min(1, t * 4);
         var shape = Soft(t, 0.05) * Math.Clamp((length - t) / 0.08, 0, 1);
-        return shape * (0.6 * Sine(pitch * wobble, t) + 0.06 * Sine(pitch * 2 * wobble, t));
+        return shape * (0.6 * Sine(pitch, swayed) + 0.06 * Sine(pitch * 2, swayed));
     };
 
     public static Func<double, double> Bass(double pitch) => t =>
@@ -58,19 +62,20 @@ public static class Instruments
     public static Func<double, double> Wood(double pitch) => t =>
         (Sine(pitch, t) + 0.5 * Sine(pitch * 1.51, t)) * Fade(t, 0.028) * Soft(t, 0.0006);
 
-    /// <summary>Breath, brushes, steam and sizzle: noise between two pitches.</summary>
+    /// <summary>Breath, brushes, steam and sizzle: noise between two pitches, smoothed twice so that it doesn't hiss.</summary>
     public static Func<double, double> Noise(double low, double high, int seed = 1)
     {
         var random = new Random(seed);
-        var (slow, fast) = (0.0, 0.0);
+        double once = 0, twice = 0, slow = 0;
         var takeLow = 1 - Math.Exp(-Math.Tau * low / Track.Rate);
         var takeHigh = 1 - Math.Exp(-Math.Tau * high / Track.Rate);
         return _ =>
         {
             var raw = random.NextDouble() * 2 - 1;
-            fast += (raw - fast) * takeHigh;
-            slow += (fast - slow) * takeLow;
-            return fast - slow;
+            once += (raw - once) * takeHigh;
+            twice += (once - twice) * takeHigh;
+            slow += (twice - slow) * takeLow;
+            return (twice - slow) * 1.4;
         };
     }
 

@@ -30,15 +30,16 @@ public static class Phrases
         return track.Reverb(0.3);
     }
 
+    /// <summary>Heard after every meal, so they stay below the pitches that the ear finds sharpest.</summary>
     public static Track Coins(int count)
     {
-        var track = new Track(count * 0.055 + 0.5);
+        var track = new Track(count * 0.055 + 0.35);
         var random = new Random(count);
         for (var i = 0; i < count; i++)
         {
-            var pitch = 2300 + random.Next(900);
+            var pitch = 1700 + random.Next(650);
             track.Add(i * (0.04 + random.NextDouble() * 0.02), 0.4, t =>
-                (Math.Sin(Math.Tau * pitch * t) + 0.6 * Math.Sin(Math.Tau * pitch * 1.47 * t)) * Fade(t, 0.06),
+                (Math.Sin(Math.Tau * pitch * t) + 0.45 * Math.Sin(Math.Tau * pitch * 1.47 * t)) * Soft(t, 0.001) * Fade(t, 0.06),
                 0.4, random.NextDouble() - 0.5);
         }
         return track.Reverb(0.2);
@@ -87,7 +88,7 @@ public static class Phrases
         var track = Endless(2.4, Noise(low, high, 5).Shaped(t => 0.7 + 0.3 * Math.Sin(t * Math.Tau / 0.8)), 0.5);
         var random = new Random(8);
         for (var i = 0; i < 26; i++)
-            track.Add(random.NextDouble() * 2.4, 0.03, Noise(1500, 8000, i).Shaped(t => Fade(t, 0.006)),
+            track.Add(random.NextDouble() * 2.4, 0.03, Noise(900, 3500, i).Shaped(t => Fade(t, 0.006)),
                 pops * random.NextDouble(), random.NextDouble() * 2 - 1);
         return track;
     }

@@ -49,7 +49,7 @@ public static class RamenSounds
         ["SFX_RiceBallGame_Gacha_1"] = () => Coins(2).Add(0.22, 0.15, Wood(380), 0.5),
         ["SFX_RiceBallGame_Gacha_2"] = Crank,
         ["SFX_RiceBallGame_Gacha_3"] = () => Notes(0.075, "C5", "G5", "C6", "E6", "G6", "C7").Add(0, 0.15, Plop(300), 1.2),
-        ["Fountain_Toss"] = () => new Track(0.7).Add(0, 0.7, Bell(2640).Shaped(t => 0.7 + 0.3 * Math.Sin(t * 90)), 0.6),
+        ["Fountain_Toss"] = () => new Track(0.7).Add(0, 0.7, Bell(Pitch("C7")).Shaped(t => 0.7 + 0.3 * Math.Sin(t * 90)), 0.6),
         ["Fountain_Plop"] = () => Splash(0.7, 5).Add(0, 0.15, Plop(520), 0.9),
         ["Fountain_Miss"] = () => Coins(3).With(Notes(0.16, "E4", "C4"), 0.3),
         ["Fountain_Rise"] = () => Notes(0.16, "C5", "D5", "E5", "G5", "A5", "C6", "E6").With(Splash(1.5, 18), 0),

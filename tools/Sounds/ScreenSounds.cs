@@ -10,7 +10,7 @@ public static class ScreenSounds
         ["Screen_Card"] = () => Paper(0.16, 500, 2200).Add(0.09, 0.3, Mallet(Pitch("G4")), 0.35),
         ["Screen_Close"] = () => Paper(0.13, 350, 1500).Add(0.05, 0.25, Mallet(Pitch("C4")), 0.3),
         ["Screen_Star"] = () => Phrases.Notes(0.07, "C6", "E6", "G6", "C7"),
-        ["Screen_Tab"] = () => Paper(0.1, 1200, 4200),
+        ["Screen_Tab"] = () => Paper(0.1, 900, 3000),
         ["Screen_On"] = () => Pair("E5", "A5", 0.06),
         ["Screen_Off"] = () => Pair("A5", "E5", 0.06),
         ["Screen_Refusal"] = () => Pair("E4", "C4", 0.11),

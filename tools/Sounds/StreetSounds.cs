@@ -34,12 +34,12 @@ public static class StreetSounds
         ["SFX_Build_Table"] = () => Hammer(3).With(Notes(0.08, "E5", "G5"), 0.5),
         ["SFX_Capture"] = () => new Track(0.3).Add(0, 0.05, Wood(1800), 0.6).Add(0.09, 0.06, Wood(1200), 0.7),
         ["SFX_Meow"] = Meow,
-        ["SFX_Cooking01"] = () => new Track(2.4).With(Sizzle(3200, 9000, 0.5), 0),
-        ["Cooking_Fry"] = () => Sizzle(2600, 9000, 0.8),
-        ["Cooking_Grill"] = () => Sizzle(1400, 6000, 1.2),
+        ["SFX_Cooking01"] = () => new Track(2.4).With(Sizzle(1400, 3200, 0.5), 0),
+        ["Cooking_Fry"] = () => Sizzle(1200, 3000, 0.8),
+        ["Cooking_Grill"] = () => Sizzle(600, 2200, 1.2),
         ["Cooking_Boil"] = () => Bubbles(34, 260),
         ["Cooking_Simmer"] = () => Bubbles(14, 170),
         ["Cooking_Chop"] = () => Beat(2.4, 0.15, i => Wood(i % 4 == 3 ? 330 : 410), 0.7),
-        ["Cooking_Whisk"] = () => Beat(2.4, 0.12, i => Noise(1800, 6000, i).Shaped(t => Soft(t, 0.03) * Fade(t, 0.035)), 0.8),
+        ["Cooking_Whisk"] = () => Beat(2.4, 0.12, i => Noise(900, 2600, i).Shaped(t => Soft(t, 0.03) * Fade(t, 0.035)), 0.8),
     };
 }

@@ -5,6 +5,9 @@ public sealed class Track(double seconds, bool loops = false)
 {
     public const int Rate = 44100;
 
+    /// <summary>Seconds in which a note is damped at its end. Cut off while it rings, it would click.</summary>
+    private const double Release = 0.04;
+
     public float[] Left { get; } = new float[(int)(seconds * Rate)];
     public float[] Right { get; } = new float[(int)(seconds * Rate)];
 
@@ -15,12 +18,14 @@ public sealed class Track(double seconds, bool loops = false)
         var start = (int)(at * Rate);
         var left = volume * Math.Cos((pan + 1) * Math.PI / 4);
         var right = volume * Math.Sin((pan + 1) * Math.PI / 4);
+        var release = Math.Min(Release, length / 4);
         for (var i = 0; i < (int)(length * Rate); i++)
         {
             var place = start + i;
             if (loops) place %= Left.Length;
             else if (place >= Left.Length) break;
-            var sample = wave(i / (double)Rate);
+            var time = i / (double)Rate;
+            var sample = wave(time) * Math.Min(1, (length - time) / release);
             Left[place] += (float)(sample * left);
             Right[place] += (float)(sample * right);
         }

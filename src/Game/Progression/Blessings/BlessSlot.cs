@@ -75,5 +75,5 @@ public sealed partial class BlessSlot : UpgradeCell
     }
 
     private string TextOf(string[] ids, int minutes = 0) =>
-        ids.ElementAtOrDefault(blessIdx - 1) is { } id ? TextUtil.Format(id, minutes, _blessInfo.Value) : "";
+        ids.ElementAtOrDefault(blessIdx - 1) is { } id ? TextUtil.Format(id, minutes, BlessUtil.Strength) : "";
 }

@@ -114,5 +114,6 @@ public sealed partial class CapturePopup : UIPopupCommon, IUI_Popup_ShortCut
         var minutes = DefaultUtil.GetDefaultIntValue("capture_cool_time");
         UserData.Info.NextResetShareScreenShotTimestamp = TimeUtil.NowUnixSeconds + minutes * 60L;
         EffectController.ShowEffect(EffectItemType.GOLD, gold, shareButton, EffectCameraType.OVERLAY_TO_CANVAS).Forget();
+        SoundController.PlaySfx(eSFX.SFX_RewardFX_Gold, true);
     }
 }
