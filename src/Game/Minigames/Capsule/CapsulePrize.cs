@@ -1,6 +1,6 @@
 namespace LadleLane.Game;
 
-/// <summary>What came out of a capsule or a fountain, large and before its rays.</summary>
+/// <summary>What came out of a capsule or a fountain, on a plate before its rays.</summary>
 public sealed class CapsulePrize : Widget
 {
     private static readonly PanelLook plate = Looks.Card with { Radius = 130 };
@@ -12,15 +12,17 @@ public sealed class CapsulePrize : Widget
         Size = new Vector2(450, 130), Offset = new Vector2(0, 210), LetterSize = 96, Colour = Tone.White, Edge = Tone.Ink, Wraps = false,
     };
 
-    /// <param name="onPlate">Sets it off from a busy scene.</param>
-    public CapsulePrize(bool onPlate = false) : base("prize")
+    public CapsulePrize() : base("prize")
     {
         SetActive(false);
         Add(new Picture("rays") { Sprite = Rays.Alone, Size = new Vector2(860) });
-        if (onPlate) Add(new Panel("plate", plate) { Size = new Vector2(500, 520), Offset = new Vector2(0, 56), BlocksPresses = false });
+        Add(new Panel("plate", plate) { Size = new Vector2(500, 520), Offset = new Vector2(0, 56), BlocksPresses = false });
         Add(icon);
         Add(amount);
     }
+
+    /// <summary>Its scale once it has appeared.</summary>
+    public float FullScale { get; init; } = 1;
 
     public void Set(string itemId, string count)
     {
@@ -34,7 +36,7 @@ public sealed class CapsulePrize : Widget
         SetActive(true);
         Offset = Overlay.PlaceOf(spot) - new Vector2(DesignCanvas.Width, DesignCanvas.Height) / 2;
         LocalScale = Vector3.Zero;
-        TweenScale(Vector3.One, 0.33f).Ease(ease).Unscaled();
+        TweenScale(new Vector3(FullScale), 0.33f).Ease(ease).Unscaled();
     }
 
     public void Shrink()

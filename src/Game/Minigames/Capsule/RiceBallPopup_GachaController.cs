@@ -16,7 +16,7 @@ public sealed class RiceBallPopup_GachaController
     {
         this.machine = machine.GetBelow<RiceBallGame_GachaMachineController>()!;
         this.uiGroup = uiGroup;
-        prizeGroup = page.Add(new CapsulePrize(onPlate: true));
+        prizeGroup = page.Add(new CapsulePrize());
         blockPanel = page.Add(new Widget("blockPanel") { Anchor = Anchor.Fill, BlocksPresses = true, ActiveSelf = false });
     }
 

@@ -14,7 +14,7 @@ public sealed partial class FountainInfoPopup
     private readonly TextButton startBtn = LargeButton("startBtn", "minigame_play", ButtonColour.Green);
     private readonly TextButton adBtn = LargeButton("adBtn", "Watch_Ad", ButtonColour.Orange);
     private readonly TextButton throwBtn = LargeButton("throwBtn", "fountain_throw", ButtonColour.Blue);
-    private readonly CapsulePrize prize = new() { Touchable = false };
+    private readonly CapsulePrize prize = new() { Touchable = false, FullScale = 0.68f };
 
     public AimSlider Across { get; } = new("across", new Vector2(840, 0)) { Anchor = Anchor.Bottom, Offset = new Vector2(0, -290) };
 
@@ -81,7 +81,7 @@ public sealed partial class FountainInfoPopup
     {
         var offersFilm = !FountainUtil.HasCoin && filmsLeft > 0 && FountainUtil.GetRemainCompleteTime() > TimeSpan.Zero;
         adBtn.SetActive(offersFilm);
-        adBtn.Price = $"{filmsLeft}/{MaxDailyAdsCount}";
+        adBtn.Price = $"<sprite name=icon_ads> {filmsLeft}/{MaxDailyAdsCount}";
         startBtn.SetActive(!offersFilm);
         startBtn.Colour = FountainUtil.HasCoin ? ButtonColour.Green : ButtonColour.Grey;
     }

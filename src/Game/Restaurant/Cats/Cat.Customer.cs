@@ -12,6 +12,8 @@ public sealed partial class Cat
     /// <summary>A guest doesn't just blink into the street: it springs up.</summary>
     public void SpringUp() => Resize(Tiny, 1, Ease.OutBack);
 
+    public Tween ShrinkAway() => Resize(1, Tiny, Ease.InBack);
+
     public async Task Customer_MoveWaitLine(TorillGateWaittingArea gate, CatState state)
     {
         try
@@ -46,7 +48,7 @@ public sealed partial class Cat
     {
         // It is about to leave, so the next guest need not wait for it.
         ai!.Enabled = false;
-        await Resize(1, Tiny, Ease.InBack).Finished();
+        await ShrinkAway().Finished();
         Pool.Despawn(Object);
     }
 

@@ -36,6 +36,7 @@ public sealed partial class RamenMiniGameCatSpawnController
     {
         await Walk(cat, seat.RootPosition.ToWorld(giveWay), token);
         await Walk(cat, EndPosition.Position, token);
+        await cat.ShrinkAway().Finished(token);
         SendHome(cat);
     }
 

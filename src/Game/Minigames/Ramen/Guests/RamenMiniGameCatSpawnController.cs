@@ -109,6 +109,7 @@ public sealed partial class RamenMiniGameCatSpawnController : RamenPiece
     private void SendHome(Cat cat)
     {
         spawnCatCustomerIdx.Remove(cat.catIdx);
+        Tween.Kill(cat);
         cat.SetState(CatState.EMPTY);
         Pool.Despawn(cat.Object);
     }
