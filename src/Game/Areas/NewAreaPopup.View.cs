@@ -23,6 +23,24 @@ public sealed partial class NewAreaPopup
         ok.Clicked += ScreenSound.Close;
         card.Body.Add(ok).Clicked += Popup.Hide;
     }
+
+    protected override void OnVisible()
+    {
+        base.OnVisible();
+        CheerDishes().Forget();
+    }
+
+    /// <summary>One after the other, like a drum roll.</summary>
+    private async Task CheerDishes()
+    {
+        ScreenSound.Star();
+        foreach (var dish in contentView.Children.OfType<Widget>().ToArray())
+        {
+            if (!dish.IsActive) return;
+            Cheer.Over(dish);
+            await Wait.Unscaled(0.25, Alive);
+        }
+    }
 }
 
 /// <summary>A dish of the new part.</summary>

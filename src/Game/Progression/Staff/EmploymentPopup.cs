@@ -42,6 +42,7 @@ public sealed partial class EmploymentPopup : UIPopupCommon, IUI_Popup_ShortCut
         if (tabType == lastTab) return;
         lastTab = tabType;
         employmentTabs.Choose(tabType == Servers ? 0 : 1);
+        ButtonAnimationUtil.ButtonAnimation(employmentTabs.Children[employmentTabs.Index]);
     }
 
     public void RefreshRedDot()

@@ -7,7 +7,7 @@ public sealed partial class DealerShopSlot : Panel
     private static readonly PanelLook badge = new(Tone.Of("brick"), 26) { Rim = 4, RimColour = Tone.White };
 
     private readonly Picture icon = new("icon") { Size = new Vector2(156), Offset = new Vector2(0, -6) };
-    private readonly AdsTicket _adsTicket = new() { Size = new Vector2(64), Offset = new Vector2(32, -24) };
+    private readonly AdsTicket _adsTicket = new() { Size = new Vector2(64) };
     private readonly Panel discountObject = new("discountObject", badge) { Anchor = Anchor.TopLeft, Size = new Vector2(88, 78) };
     private readonly Panel purchased = new("purchased", badge) { Size = new Vector2(212, 62), Offset = new Vector2(0, -50) };
     private readonly Label discount = OnBadge("discount", 28);

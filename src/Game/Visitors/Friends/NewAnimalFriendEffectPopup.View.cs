@@ -12,7 +12,7 @@ public sealed partial class NewAnimalFriendEffectPopup
 
     private readonly Showcase window = new("friend")
     {
-        Size = new Vector2(1060, 1000), Offset = new Vector2(0, -40), ViewHeight = 2.15f, Focus = new Vector3(0, 0.72f, 0),
+        Size = new Vector2(1060, 1000), Offset = new Vector2(0, -40), ViewHeight = 2.3f, Focus = new Vector3(0, 0.72f, 0),
     };
 
     private SceneObject? onShow;
@@ -36,6 +36,7 @@ public sealed partial class NewAnimalFriendEffectPopup
     {
         ShowWords(false);
         var parcel = PutOnShow("Gift_Box");
+        ScreenSound.Card();
         Tween.Run(parcel, ShakeTime, share =>
         {
             parcel.LocalScale = new Vector3(1.3f + 0.4f * share);

@@ -48,7 +48,7 @@ public sealed partial class ThiefMoleRewardPopup
         card.Window.SetActive(false);
         imgRewardItemIcon.SetActive(true);
         imgRewardItemIcon.LocalScale = new Vector3(0.1f);
-        imgRewardItemIcon.TweenScale(Vector3.One, 0.4f).Ease(Ease.OutBack).Unscaled();
+        imgRewardItemIcon.TweenScale(Vector3.One, 0.4f).Ease(Ease.InOutElastic).Unscaled();
         stars.Play(0.9f);
         ShowButtons(goClosePannel);
     }
