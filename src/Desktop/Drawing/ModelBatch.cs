@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
 using Silk.NET.OpenGL;
 
 namespace LadleLane.Desktop;
@@ -17,7 +18,7 @@ internal sealed class ModelBatch(GL gl)
 
     private readonly GlProgram surface = new(gl, ModelShaders.Surface, ModelShaders.Toon);
     private readonly GlProgram outline = new(gl, ModelShaders.Outline, ModelShaders.Ink);
-    private readonly Dictionary<Model, ModelShape> shapes = [];
+    private readonly ConditionalWeakTable<Model, ModelShape> shapes = [];
     private readonly List<(ModelView View, ModelShape Shape, bool Casts)> waiting = [];
     private readonly VertexPlacer placer = new();
     private readonly MeshBuffer solids = new(gl), flats = new(gl), lines = new(gl);
@@ -30,17 +31,10 @@ internal sealed class ModelBatch(GL gl)
     /// <summary>All the time so far that went into moving vertices, which is our work and not OpenGL's.</summary>
     public TimeSpan PlacingTime { get; private set; }
 
-    public ModelShape ShapeOf(Model model)
-    {
-        if (shapes.TryGetValue(model, out var known)) return known;
-        return shapes[model] = new ModelShape(model);
-    }
+    public ModelShape ShapeOf(Model model) => shapes.GetValue(model, static model => new ModelShape(model));
 
     /// <param name="casts">Throws a shadow of its own shape on the ground.</param>
     public void Add(ModelView view, bool casts = false) => waiting.Add((view, ShapeOf(view.Model!), casts && view.CastsShadow));
-
-    /// <summary>For a thing that is drawn this once: what is found out about its model is not kept.</summary>
-    public void AddOnce(ModelView view) => waiting.Add((view, shapes.GetValueOrDefault(view.Model!) ?? new ModelShape(view.Model!), false));
 
     /// <param name="line">The width of the outline in pixels.</param>
     public void Draw(in Sight sight, PixelArea area, float line)

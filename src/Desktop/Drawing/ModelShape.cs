@@ -5,7 +5,7 @@ internal sealed class ModelShape
 {
     public ModelShape(Model model)
     {
-        (Model, Outline) = (model, new OutlineFinder(model).Find());
+        Model = model;
         var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         foreach (var vertex in model.Vertices)
             (low, high) = (Vector3.Min(low, vertex.Position), Vector3.Max(high, vertex.Position));
@@ -14,7 +14,9 @@ internal sealed class ModelShape
 
     public Model Model { get; }
 
-    public OutlineShape Outline { get; }
+
+    /// <summary>Worked out when it is first drawn: the ground never needs one, and most of the street is out of sight.</summary>
+    public OutlineShape Outline => field ??= new OutlineFinder(Model).Find();
 
     /// <summary>A bounding sphere of the model at rest, in its own space.</summary>
     public Vector3 Middle { get; }

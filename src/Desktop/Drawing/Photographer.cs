@@ -26,7 +26,7 @@ internal sealed class Photographer(GL gl, ModelBatch batch, ShadowPainter shadow
         var area = new PixelArea((int)middle.X - size, (int)middle.Y - size, pixels, pixels);
         return Take(area, size, size, new Vector4(0), () =>
         {
-            foreach (var view in views) batch.AddOnce(view);
+            foreach (var view in views) batch.Add(view);
             batch.Draw(sight, area, pixels / 110f);
         });
     }

@@ -27,8 +27,7 @@ public sealed class FontFace
         Name = System.IO.Path.GetFileNameWithoutExtension(file);
         Scale = Name switch { Fonts.Thai => 1.12f, Fonts.Hindi => 1.1f, _ => 1 };
         Typeface = SKTypeface.FromFile(file) ?? throw new InvalidDataException("it is no font");
-        var face = new Face(Blob.FromFile(file), 0);
-        shaper = new Font(face);
+        shaper = new Font(new Face(Mapped(Typeface), 0));
         shaper.SetScale(Units, Units);
         shaper.SetFunctionsOpenType();
     }
@@ -57,4 +56,11 @@ public sealed class FontFace
     internal FontFace For(int character) => character <= char.MaxValue && others.Contains((char)character) ? other! : this;
 
     internal void Shape(HarfBuzzSharp.Buffer letters) => shaper.Shape(letters);
+
+    /// <summary>Skia maps the file, so only the pages in use take memory. HarfBuzz by itself would read all of it.</summary>
+    private static Blob Mapped(SKTypeface typeface)
+    {
+        var file = typeface.OpenStream();
+        return new Blob(file.GetMemoryBase(), file.Length, MemoryMode.ReadOnly, file.Dispose);
+    }
 }

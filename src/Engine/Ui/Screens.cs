@@ -57,6 +57,7 @@ public static partial class Screens
         canvases.Clear();
         Showcases.Clear();
         SoftShadow.Reset();
+        SpriteCache.Reset();
         Typesetter.Reset();
         Fonts.Reset();
         painter.Reset();

@@ -4,13 +4,11 @@ namespace LadleLane.Engine;
 
 /// <summary>
 /// A picture that screens show: a drawing from assets/pictures, a photo of a model, or something painted by code.
-/// It is painted once for each size in pixels and kept.
+/// It is painted once for each size in pixels and kept while it is in use.
 /// </summary>
 public sealed class Sprite
 {
     private readonly Action<SKCanvas, SKRect> paint;
-    private readonly Dictionary<(int, int), SKImage> baked = [];
-    private float bakedFor;
 
     /// <param name="name">Its address.</param>
     /// <param name="size">How large it is in points of the design canvas when nobody asks for another size.</param>
@@ -44,24 +42,14 @@ public sealed class Sprite
 
     public static Sprite? Find(string address) => Assets.Load<Sprite>(address);
 
-    /// <summary>The picture at this size in pixels.</summary>
-    public SKImage At(int width, int height)
-    {
-        width = Math.Clamp(width, 1, 4096);
-        height = Math.Clamp(height, 1, 4096);
-        if (bakedFor != DesignCanvas.Scale) Forget();
-        if (baked.TryGetValue((width, height), out var known)) return known;
-        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
-        paint(surface.Canvas, new SKRect(0, 0, width, height));
-        return baked[(width, height)] = surface.Snapshot();
-    }
+    /// <summary>The picture at this size in pixels, to be drawn in this frame and not to be kept.</summary>
+    public SKImage At(int width, int height) => SpriteCache.Get(this, new SKSizeI(Math.Clamp(width, 1, 4096), Math.Clamp(height, 1, 4096)));
 
-    /// <summary>Another window size needs other pixels: the old ones would only pile up.</summary>
-    private void Forget()
+    internal SKImage Paint(SKSizeI size)
     {
-        foreach (var image in baked.Values) image.Dispose();
-        baked.Clear();
-        bakedFor = DesignCanvas.Scale;
+        using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        paint(surface.Canvas, SKRect.Create(size));
+        return surface.Snapshot();
     }
 
     internal static void RegisterKind() => Assets.Register("pictures", Read);

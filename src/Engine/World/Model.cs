@@ -3,6 +3,8 @@ namespace LadleLane.Engine;
 /// <summary>A clay model as it is drawn: one surface whose vertices name a colour slot and the bones that carry them.</summary>
 public sealed class Model
 {
+    private WeakReference<Model>? large;
+
     public required string Name { get; init; }
     public required ModelVertex[] Vertices { get; init; }
     public required uint[] Indices { get; init; }
@@ -14,13 +16,20 @@ public sealed class Model
     public Bone[] Bones { get; init; } = [];
 
     /// <summary>The same with rounder shapes, for pictures that fill a screen.</summary>
-    public Model? Large { get => field ??= ReadLarge?.Invoke(); init; }
+    public Model? Large { get => field ?? LargeFromDisk(); init; }
 
-    /// <summary>It is several times the size and seldom wanted, so it stays on the disk until then.</summary>
+    /// <summary>It is several times the size and seldom wanted, so it is in memory only while something shows it.</summary>
     internal Func<Model>? ReadLarge { get; init; }
 
     /// <summary>Slot names such as "fur" or "belly", each with the colour it has without a material.</summary>
     public required (string Name, uint Colour)[] Slots { get; init; }
+
+    private Model? LargeFromDisk()
+    {
+        if (ReadLarge is null) return null;
+        if (large is null || !large.TryGetTarget(out var model)) large = new(model = ReadLarge());
+        return model;
+    }
 }
 
 public struct ModelVertex

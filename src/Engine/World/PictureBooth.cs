@@ -18,6 +18,9 @@ public interface IWorldPainter
 /// <summary>Takes pictures of things from their models, for buttons and screens. Each is taken once and kept.</summary>
 public static class PictureBooth
 {
+    /// <summary>What Skia may keep of unpacked photos: the last few.</summary>
+    private const int UnpackedBytes = 1 << 20;
+
     private static readonly Dictionary<(object, object?, int), SKImage> taken = [];
     private static readonly SKImage empty = Blank();
 
@@ -58,9 +61,19 @@ public static class PictureBooth
         if (taken.TryGetValue(key, out var known)) return known;
         var thing = make();
         foreach (var view in thing.GetAll<ModelView>()) view.Model = view.Model?.Large ?? view.Model;
-        taken[key] = Of(thing, key.Size);
+        var photo = Of(thing, key.Size);
         thing.Destroy();
-        return taken[key];
+        return taken[key] = Packed(photo);
+    }
+
+    /// <summary>A fifth of the size and the same pixels. It is unpacked only to be scaled, and that is seldom.</summary>
+    private static SKImage Packed(SKImage photo)
+    {
+        SKGraphics.SetResourceCacheTotalByteLimit(UnpackedBytes);
+        using var pixels = photo.PeekPixels();
+        using var packed = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 1));
+        photo.Dispose();
+        return SKImage.FromEncodedData(packed);
     }
 
     private static SceneObject Show(Model model, Material? material)
