@@ -49,12 +49,13 @@ internal sealed class Backdrop(GL gl, ModelBatch batch)
     public PixelArea Prepare(in Sight sight, PixelArea view, float line)
     {
         if (sight != shown.Sight) Change(sight, view, line);
-        else if (!shown.Area.Holds(view)) Follow(view);
+        else if (!shown.Area.Holds(view)) shown.Follow(view);
         var part = shown.Part(sight, view);
         while (shown.TakeDirty(part, onlySeen: true) is { } place) Paint(shown, place, line);
         if (sight == shown.Sight && shown.TakeDirty(part, onlySeen: false) is { } margin) Paint(shown, margin, line);
         last = sight;
-        if (!hasNext && ++calm == Calm) coming.Release();
+        if (sight != shown.Sight) calm = 0;
+        else if (++calm == Calm) DropNext();
         return part;
     }
 
@@ -67,20 +68,13 @@ internal sealed class Backdrop(GL gl, ModelBatch batch)
         if (hasNext) coming.Invalidate(bounds.AreaWithShadow(coming.Sight));
     }
 
-    /// <summary>Keeps what can still be used and leaves only new strips to be painted.</summary>
-    private void Follow(PixelArea view)
-    {
-        coming.Begin(shown, view);
-        Swap();
-    }
-
     /// <summary>Prepares a picture in the new scale, a patch a frame; at once when the old one won't do until then.</summary>
     private void Change(in Sight sight, PixelArea view, float line)
     {
         if (sight with { PixelsPerUnit = shown.Sight.PixelsPerUnit } != shown.Sight || !shown.Area.Holds(shown.Part(sight, view)))
         {
-            coming.Begin(sight, view);
-            Swap();
+            shown.Begin(sight, view);
+            hasNext = false;
             return;
         }
         var stretch = sight.PixelsPerUnit / shown.Sight.PixelsPerUnit;
@@ -94,7 +88,13 @@ internal sealed class Backdrop(GL gl, ModelBatch batch)
     private void Swap()
     {
         (shown, coming) = (coming, shown);
-        (hasNext, calm) = (false, 0);
+        hasNext = false;
+    }
+
+    private void DropNext()
+    {
+        coming.Release();
+        hasNext = false;
     }
 
     private void Paint(BackdropLayer layer, PixelArea place, float line)

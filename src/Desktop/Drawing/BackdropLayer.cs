@@ -2,13 +2,19 @@ using Silk.NET.OpenGL;
 
 namespace LadleLane.Desktop;
 
-/// <summary>One picture of still things in one scale, larger than the window, with a list of the patches that must be painted.</summary>
+/// <summary>
+/// One picture of still things in one scale, larger than the window, with a list of the patches that must be painted.
+/// It wraps round: when the camera moves on, what comes into view takes the place of what has left on the other side.
+/// </summary>
 internal sealed class BackdropLayer(GL gl)
 {
     public const int Tile = 512;
 
     private readonly List<PixelArea> dirty = [];
     private Surface? picture;
+
+    /// <summary>A pixel of the endless plane that lies in the picture's corner, from which it repeats.</summary>
+    private int left, bottom;
 
     public Sight Sight { get; private set; }
 
@@ -17,42 +23,31 @@ internal sealed class BackdropLayer(GL gl)
     public void Begin(in Sight sight, PixelArea view)
     {
         Sight = sight;
-        Area = PixelArea.Between(
-            view.Left - view.Width / 6, view.Bottom - view.Height / 10, view.Right + view.Width / 6, view.Top + view.Height / 10);
+        Area = Around(view);
+        (left, bottom) = (Area.Left, Area.Bottom);
         Surface.Fit(gl, ref picture, Area.Width, Area.Height);
         dirty.Clear();
         Invalidate(Area);
     }
 
-    /// <summary>Begins elsewhere in the same scale and keeps what another layer has already.</summary>
-    public void Begin(BackdropLayer old, PixelArea view)
+    /// <summary>Keeps what can still be used and leaves only new strips to be painted.</summary>
+    public void Follow(PixelArea view)
     {
-        Begin(old.Sight, view);
-        var kept = Area.Cut(old.Area);
-        if (kept.IsEmpty) return;
-        old.picture!.CopyTo(picture!, old.Inside(kept), Inside(kept));
-        dirty.Clear();
-        foreach (var place in old.dirty) Invalidate(place);
-        Invalidate(PixelArea.Between(Area.Left, Area.Bottom, kept.Left, Area.Top));
-        Invalidate(PixelArea.Between(kept.Right, Area.Bottom, Area.Right, Area.Top));
-        Invalidate(PixelArea.Between(kept.Left, Area.Bottom, kept.Right, kept.Bottom));
-        Invalidate(PixelArea.Between(kept.Left, kept.Top, kept.Right, Area.Top));
+        var next = Around(view);
+        var kept = next.Cut(Area);
+        if (kept.IsEmpty || next.Width != Area.Width || next.Height != Area.Height) Begin(Sight, view);
+        else Shift(next, kept);
     }
 
-    public void Release()
-    {
-        picture?.Dispose();
-        picture = null;
-        SystemMemory.GiveBack();
-    }
+    public void Release() => Surface.Release(ref picture);
 
     /// <summary>Notes a place in pieces that can be painted in one go.</summary>
     public void Invalidate(PixelArea place)
     {
         place = place.Cut(Area);
-        for (var bottom = place.Bottom; bottom < place.Top; bottom += Tile)
-            for (var left = place.Left; left < place.Right; left += Tile)
-                Note(PixelArea.Between(left, bottom, Math.Min(left + Tile, place.Right), Math.Min(bottom + Tile, place.Top)));
+        for (var y = place.Bottom; y < place.Top; y += Tile)
+            for (var x = place.Left; x < place.Right; x += Tile)
+                Note(new PixelArea(x, y, Tile, Tile).Cut(place));
     }
 
     /// <summary>The next patch to paint, those that are seen first; none when all is well.</summary>
@@ -67,21 +62,46 @@ internal sealed class BackdropLayer(GL gl)
         return place;
     }
 
-    public void Paint(Surface patch, PixelArea place) =>
-        patch.CopyTo(picture!, new PixelArea(0, 0, place.Width, place.Height), Inside(place));
-
-    public void CopyTo(Surface frame, PixelArea part) =>
-        picture!.CopyTo(frame, Inside(part), new PixelArea(0, 0, frame.Width, frame.Height));
-
-    /// <summary>A view of another scale in the pixels of this one.</summary>
-    public PixelArea Part(in Sight now, PixelArea view)
+    public void Paint(Surface patch, PixelArea place)
     {
-        var stretch = Sight.PixelsPerUnit / now.PixelsPerUnit;
-        int At(int pixel) => (int)MathF.Round(pixel * stretch);
-        return now == Sight ? view : PixelArea.Between(At(view.Left), At(view.Bottom), At(view.Right), At(view.Top));
+        foreach (var repeat in Repeats(stackalloc PixelArea[4]))
+            if (place.Cut(repeat) is { IsEmpty: false } piece) patch.CopyTo(picture!, piece.Within(place), piece.Within(repeat));
     }
 
-    private PixelArea Inside(PixelArea part) => part with { Left = part.Left - Area.Left, Bottom = part.Bottom - Area.Bottom };
+    public void CopyTo(Surface frame, PixelArea part)
+    {
+        var stretch = new Vector2((float)frame.Width / part.Width, (float)frame.Height / part.Height);
+        foreach (var repeat in Repeats(stackalloc PixelArea[4]))
+            if (part.Cut(repeat) is { IsEmpty: false } piece)
+                picture!.CopyTo(frame, piece.Within(repeat), piece.Within(part).Scaled(stretch));
+    }
+
+    /// <summary>A view of another scale in the pixels of this one.</summary>
+    public PixelArea Part(in Sight now, PixelArea view) => now == Sight ? view : view.Scaled(new(Sight.PixelsPerUnit / now.PixelsPerUnit));
+
+    private static PixelArea Around(PixelArea view) => PixelArea.Between(
+        view.Left - view.Width / 6, view.Bottom - view.Height / 10, view.Right + view.Width / 6, view.Top + view.Height / 10);
+
+    private void Shift(PixelArea next, PixelArea kept)
+    {
+        Area = next;
+        left += (int)Math.Floor((double)(Area.Left - left) / Area.Width) * Area.Width;
+        bottom += (int)Math.Floor((double)(Area.Bottom - bottom) / Area.Height) * Area.Height;
+        for (var i = 0; i < dirty.Count; i++) dirty[i] = dirty[i].Cut(Area);
+        dirty.RemoveAll(static place => place.IsEmpty);
+        Invalidate(PixelArea.Between(Area.Left, Area.Bottom, kept.Left, Area.Top));
+        Invalidate(PixelArea.Between(kept.Right, Area.Bottom, Area.Right, Area.Top));
+        Invalidate(PixelArea.Between(kept.Left, Area.Bottom, kept.Right, kept.Bottom));
+        Invalidate(PixelArea.Between(kept.Left, kept.Top, kept.Right, Area.Top));
+    }
+
+    /// <summary>The four repeats of the picture that <see cref="Area"/> can reach into.</summary>
+    private Span<PixelArea> Repeats(Span<PixelArea> four)
+    {
+        for (var i = 0; i < four.Length; i++)
+            four[i] = Area with { Left = left + i % 2 * Area.Width, Bottom = bottom + i / 2 * Area.Height };
+        return four;
+    }
 
     private void Note(PixelArea place)
     {

@@ -9,8 +9,22 @@ internal sealed class Photographer(GL gl, ModelBatch batch, ShadowPainter shadow
 {
     private const int Samples = 4;
 
+    /// <summary>Seconds for which the surfaces wait for the next photo: making them takes longer than drawing into them.</summary>
+    private const double Patience = 3;
+
     /// <summary>The street is seen from here, so things look on screens as they do there.</summary>
     private static readonly Quaternion side = Angles.ToRotation(new Vector3(-34.85f, -35, 0));
+
+    private Surface? fine, smooth, small;
+    private double lastUsed;
+
+    public void ReleaseWhenIdle()
+    {
+        if (Math.Abs(Clocks.Real - lastUsed) < Patience) return;
+        Surface.Release(ref fine);
+        Surface.Release(ref smooth);
+        Surface.Release(ref small);
+    }
 
     public SKImage Paint(SceneObject thing, int size)
     {
@@ -56,18 +70,19 @@ internal sealed class Photographer(GL gl, ModelBatch batch, ShadowPainter shadow
     {
         world.Sort(camera);
         var frame = world.Draw(camera, width, height);
-        using var small = new Surface(gl, width, height);
-        frame.CopyTo(small, new PixelArea(0, 0, frame.Width, frame.Height), new PixelArea(0, 0, width, height));
-        small.Bind();
+        using var shrunk = new Surface(gl, width, height);
+        frame.CopyTo(shrunk, new PixelArea(0, 0, frame.Width, frame.Height), new PixelArea(0, 0, width, height));
+        shrunk.Bind();
         using var picture = Pictures.Read(gl, width, height);
         return SKImage.FromBitmap(picture);
     }
 
     private SKImage Take(PixelArea area, int width, int height, Vector4 ground, Action draw)
     {
-        using var fine = new Surface(gl, area.Width, area.Height, Samples);
-        using var smooth = new Surface(gl, area.Width, area.Height);
-        using var small = new Surface(gl, width, height);
+        Surface.Fit(gl, ref fine, area.Width, area.Height, Samples);
+        Surface.Fit(gl, ref smooth, area.Width, area.Height);
+        Surface.Fit(gl, ref small, width, height);
+        lastUsed = Clocks.Real;
         GlState.BeginSolid(gl, ground);
         fine.Clear();
         draw();

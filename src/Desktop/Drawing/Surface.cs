@@ -52,6 +52,12 @@ internal sealed class Surface : IDisposable
         surface = new Surface(gl, width, height, samples);
     }
 
+    public static void Release(ref Surface? surface)
+    {
+        surface?.Dispose();
+        surface = null;
+    }
+
     public int Width { get; }
     public int Height { get; }
     public uint Colour { get; }

@@ -14,6 +14,7 @@ internal sealed class WorldRenderer
     private readonly Backdrop backdrop;
     private readonly ShadowPainter shadows;
     private readonly ParticlePainter particles;
+    private readonly Photographer photographer;
     private readonly List<StillThing> moving = [];
     private readonly SideJob placing;
     private (Sight Sight, float Line) toPlace;
@@ -29,7 +30,7 @@ internal sealed class WorldRenderer
         particles = new ParticlePainter(gl);
         placing = new SideJob(() => batch.PlaceWaiting(toPlace.Sight, toPlace.Line));
         Showcases = new ShowcasePainter(gl, batch, shadows, particles);
-        PictureBooth.Painter = new Photographer(gl, batch, shadows, particles, this);
+        PictureBooth.Painter = photographer = new Photographer(gl, batch, shadows, particles, this);
     }
 
     public ShowcasePainter Showcases { get; }
@@ -80,6 +81,7 @@ internal sealed class WorldRenderer
     /// <summary>Parts what moves from what stands still and belongs to the backdrop. Comes before each picture.</summary>
     public void Sort(OrthoCamera? camera)
     {
+        photographer.ReleaseWhenIdle();
         moving.Clear();
         if (camera is null) return;
         foreach (var view in Stage.Models)

@@ -38,6 +38,7 @@ public sealed unsafe partial class GameWindow
     public static GameWindow? Open((int Width, int Height)? size, string title)
     {
         SystemMemory.Keep();
+        SystemMemory.GiveBackRegularly();
         if (!Desk.Open()) return Fail();
         var (width, height) = size ?? Desk.FittingSize();
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);

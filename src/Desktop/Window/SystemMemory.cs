@@ -10,12 +10,12 @@ internal static unsafe class SystemMemory
 {
     private const int TrimThreshold = -1, TopPad = -2, MapThreshold = -3;
 
-    /// <summary>Packing the heap costs a few frames, so it waits until the heap has grown by this many bytes.</summary>
-    private const long WorthPacking = 24 << 20;
+    /// <summary>By so many bytes the heap may grow before it is searched for what nobody shows any more.</summary>
+    private const long WorthCollecting = 12 << 20;
 
-    private static long packed;
+    private static readonly TimeSpan round = TimeSpan.FromSeconds(5);
 
-    private static long Heap => GC.GetGCMemoryInfo().TotalCommittedBytes;
+    private static long Growth => GC.GetTotalMemory(false) - GC.GetGCMemoryInfo(GCKind.Background).PromotedBytes;
 
     public static void Keep()
     {
@@ -26,18 +26,18 @@ internal static unsafe class SystemMemory
         setOption(TopPad, 2 << 20);
     }
 
-    /// <summary>Returns unused memory to the system. It is slow, so call it in a calm moment.</summary>
-    public static void GiveBack()
-    {
-        if (Heap > packed + WorthPacking) PackHeap();
-        var trim = (delegate* unmanaged<nuint, int>)Find("malloc_trim");
-        if (trim is not null) trim(0);
-    }
+    /// <summary>Returns unused memory to the system now and then, beside the game: no frame waits for it.</summary>
+    public static void GiveBackRegularly() => new Thread(GiveBack) { IsBackground = true, Name = "Memory" }.Start();
 
-    private static void PackHeap()
+    private static void GiveBack()
     {
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        packed = Heap;
+        var trim = (delegate* unmanaged<nuint, int>)Find("malloc_trim");
+        while (true)
+        {
+            Thread.Sleep(round);
+            if (Growth > WorthCollecting) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+            if (trim is not null) trim(0);
+        }
     }
 
     private static nint Find(string function) =>
