@@ -1,3 +1,4 @@
+using System.Runtime;
 using System.Runtime.InteropServices;
 
 namespace LadleLane.Desktop;
@@ -27,7 +28,12 @@ internal static unsafe class SystemMemory
     }
 
     /// <summary>Returns unused memory to the system now and then, beside the game: no frame waits for it.</summary>
-    public static void GiveBackRegularly() => new Thread(GiveBack) { IsBackground = true, Name = "Memory" }.Start();
+    public static void GiveBackRegularly()
+    {
+        // A full collection that stops the game would be seen as a stutter of several frames.
+        GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
+        new Thread(GiveBack) { IsBackground = true, Name = "Memory" }.Start();
+    }
 
     private static void GiveBack()
     {
