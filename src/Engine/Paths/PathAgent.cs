@@ -22,7 +22,10 @@ public sealed class PathAgent : Behaviour
     /// <summary>When it still has to step aside after this stretch, it looks for a better way.</summary>
     private const float RethinkAfter = 0.7f;
 
-    private readonly List<Vector2> way = [];
+    /// <summary>That leads back into the old way after this stretch: searching all of a long way again would be costly.</summary>
+    private const float RejoinAfter = 5;
+
+    private readonly List<Vector2> way = [], detour = [];
     private int next, groundVersion;
     private float stood = SettleTime, untilLook;
 
@@ -71,7 +74,38 @@ public sealed class PathAgent : Behaviour
 
     private void Plan()
     {
-        PathFinder.Find(this, way);
+        PathFinder.Find(this, Goal, way);
+        BeginWay();
+    }
+
+    private void Rethink()
+    {
+        if (SkipAhead(RejoinAfter) is not { } rejoin)
+        {
+            Plan();
+            return;
+        }
+        PathFinder.Find(this, rejoin, detour);
+        way.RemoveRange(0, next);
+        way.InsertRange(0, detour);
+        BeginWay();
+    }
+
+    /// <summary>Passes the corners within a stretch and gives the point where that ends; none when the way ends first.</summary>
+    private Vector2? SkipAhead(float stretch)
+    {
+        for (var from = Place; !AtEndOfPath; from = way[next++])
+        {
+            stretch -= Vector2.Distance(from, way[next]);
+            if (stretch >= 0) continue;
+            var leg = way[next] - way[next - 1];
+            return way[next] - leg * Math.Min(1, -stretch / leg.Length());
+        }
+        return null;
+    }
+
+    private void BeginWay()
+    {
         next = 1;
         groundVersion = PathGrid.Version;
         strayed = 0;
@@ -87,7 +121,8 @@ public sealed class PathAgent : Behaviour
     private void Walk(float seconds)
     {
         stood = 0;
-        if (groundVersion != PathGrid.Version || sidestep is not null && strayed > RethinkAfter) Plan();
+        if (groundVersion != PathGrid.Version) Plan();
+        else if (sidestep is not null && strayed > RethinkAfter) Rethink();
         for (var left = MaxSpeed * seconds; left > 0 && !AtEndOfPath; left -= LongestStep) Step(Math.Min(left, LongestStep));
         if (RotateAlongPath) TurnInto(Velocity, seconds);
     }
@@ -125,7 +160,7 @@ public sealed class PathAgent : Behaviour
         if (hitsWall) Velocity = wish;
         var onward = place + Velocity * seconds;
         MoveTo(PathGrid.IsWalkable(onward + squeeze * length) ? onward + squeeze * length : onward);
-        if (hitsWall && !PathGrid.IsClear(place, way[next])) Plan();
+        if (hitsWall && !PathGrid.IsClear(place, way[next])) Rethink();
     }
 
     private void MindOthers(Vector2 wish, float length)

@@ -30,16 +30,16 @@ internal static class PathFinder
     /// <summary>
     /// Fills the list with the corners of the walker's way. A goal that can't be reached leads to the nearest point that can.
     /// </summary>
-    public static void Find(PathAgent walker, List<Vector2> way)
+    public static void Find(PathAgent walker, Vector2 to, List<Vector2> way)
     {
         way.Clear();
         var start = PathGrid.Nearest(walker.Place);
         if (start < 0) return;
-        var goal = PathGrid.Nearest(walker.Goal, PathGrid.Islands[start]);
+        var goal = PathGrid.Nearest(to, PathGrid.Islands[start]);
         Prepare(walker);
         Search(start, goal);
         Collect(start, goal);
-        if (PathGrid.CellAt(walker.Goal) == goal) corners[^1] = walker.Goal;
+        if (PathGrid.CellAt(to) == goal) corners[^1] = to;
         Straighten(walker.Place, way);
     }
 
