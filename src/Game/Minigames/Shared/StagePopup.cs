@@ -6,7 +6,6 @@ namespace LadleLane.Game;
 /// </summary>
 public abstract class StagePopup : UIPopupCommon, IOnClickBack
 {
-    private const string StreetMusic = "Demo_v5";
     private const int IrisLevel = (int)PopupLayer.Screen + 1;
 
     /// <summary>So many stages are up: one that goes must not give back the street while the next has come already.</summary>
@@ -107,7 +106,7 @@ public abstract class StagePopup : UIPopupCommon, IOnClickBack
         GameEtcController.blockCanvasControlByClick = false;
         GameController.Instance?.ControlAllSceneCanvas(UIUtil.GetUIFilterType());
         G.Msg.Publish(new OnPauseFollowCamera(false));
-        SoundController.PlayBGM(StreetMusic, false);
+        SoundController.PlayBGM(GameController.StreetMusic, false);
         RevealStreet().Forget();
     }
 

@@ -4,7 +4,7 @@ namespace LadleLane.Game;
 [OnHud(HudPlace.Blessings)]
 public sealed class BlessButton : PopupOpenButton
 {
-    private const float LookEvery = 3, MarkSize = 50;
+    private const float LookEvery = 3, MarkSize = 46;
 
     private readonly Picture waiter = Mark("waiter", 0), chef = Mark("chef", 1), customer = Mark("customer", 2);
     private readonly Twinkle goBlessedFx = new("goBlessedFx", 52) { Offset = new Vector2(0, -14) };
@@ -38,6 +38,6 @@ public sealed class BlessButton : PopupOpenButton
 
     private static Picture Mark(string name, int place) => new(name, $"icon_bless_{name}")
     {
-        Anchor = Anchor.TopLeft, Size = new Vector2(MarkSize), Offset = new Vector2(place == 1 ? -40 : -28, place * 38 - 10),
+        Anchor = Anchor.TopLeft, Size = new Vector2(MarkSize), Offset = new Vector2(place == 1 ? -40 : -28, place * 34 - 14),
     };
 }

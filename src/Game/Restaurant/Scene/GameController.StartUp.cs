@@ -5,6 +5,8 @@ namespace LadleLane.Game;
 /// <summary>How the street wakes up, step by step. Each step is reported, so that it can be seen where a start got stuck.</summary>
 public sealed partial class GameController
 {
+    public const string StreetMusic = "Demo_v5";
+
     private const string FirstSkin = "skin004";
     private const int NoSkinYet = -1;
     private const float OwnerScale = 1.1f;
@@ -78,7 +80,7 @@ public sealed partial class GameController
         G.Msg.Publish(new OnDragControl(false));
         EventSystemPersistent.ControlInputModelActive(false);
         ControlAllSceneCanvas(MainCanvasController.eUIFilterType.None);
-        SoundController.PlayBGM("Demo_v5", false);
+        SoundController.PlayBGM(StreetMusic, false);
     }
 
     private async Task InitArea()
