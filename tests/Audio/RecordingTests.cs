@@ -70,6 +70,6 @@ public sealed partial class RecordingTests : IDisposable
         return ([.. stereo.Where((_, at) => at % 2 == 0)], (int)file.TotalSamples);
     }
 
-    [GeneratedRegex("""eSFX\.(?<name>\w+)|Play(Sfx|BGM)\("(?<name>\w+)"|\d, *"(?<name>(SFX|Cooking)_\w+)"[\],]""")]
+    [GeneratedRegex("""eSFX\.(?<name>\w+)|(Play(Sfx|BGM)\(|StreetMusic = )"(?<name>\w+)"|\d, *"(?<name>(SFX|Cooking)_\w+)"[\],]""")]
     private static partial Regex SoundName();
 }

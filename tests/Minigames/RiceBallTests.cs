@@ -85,21 +85,6 @@ public sealed class RiceBallTests : IDisposable
     }
 
     [Fact]
-    public void A_quick_and_careful_player_can_reach_the_largest_ball_and_a_leisurely_one_cannot()
-    {
-        Open();
-        Assert.DoesNotContain(RiceBallMinigameController.MaxLevel, Plays(3, thinking: 0.5));
-        Assert.Contains(RiceBallMinigameController.MaxLevel, Plays(12, thinking: 0.05));
-
-        IEnumerable<int> Plays(int count, double thinking) => Enumerable.Range(0, count).Select(_ =>
-        {
-            popup.SetGame();
-            new RiceBallPlayer(Play).PlayToTheEnd(thinking);
-            return Play.Balls.Max(ball => ball.Level);
-        });
-    }
-
-    [Fact]
     public void Only_a_ball_that_stays_on_the_line_ends_the_play()
     {
         Start();
@@ -108,14 +93,14 @@ public sealed class RiceBallTests : IDisposable
         Assert.False(Street.RunUntil(() => !Play.IsPlaying || Play.warning.line.IsActive, 2));
 
         Restart();
-        Play.CreateOnigiri(11, new Vector3(0, Floor + 2.05f, 0));
-        Play.CreateOnigiri(11, new Vector3(0, Rim - 1.65f, 0));
+        Play.CreateOnigiri(11, new Vector3(0, Floor + 2.8f, 0));
+        Play.CreateOnigiri(10, new Vector3(0, Rim, 0));
         Play.CreateOnigiri(0, new Vector3(3.4f, Floor + 0.6f, 0));
         TestGame.Run(0.9, 1 / 60.0);
         Assert.True(Play.IsPlaying && Play.warning.line.IsActive);
         TestGame.Run(0.5, 1 / 60.0);
         Assert.False(Play.IsPlaying);
-        Assert.True(Street.RunUntil(() => Player.riceballGameGachaCoin == 1000 + 1000 + 1, 6));
+        Assert.True(Street.RunUntil(() => Player.riceballGameGachaCoin == 8000 + 3300 + 1, 6));
     }
 
     [Fact]

@@ -78,6 +78,6 @@ public sealed class FishResultPopupCell : FishCell
     public void Init(int fishIdx, int fishCount)
     {
         ShowPicture(FishingUtil.GetFishInfoData(fishIdx)!);
-        Line.Text = "x " + TextUtil.ToCurrencyString(fishCount);
+        Line.Text = TextUtil.ToCurrencyString(fishCount);
     }
 }
