@@ -70,7 +70,6 @@ public sealed partial class CatDetailPopup : UIPopupCommon
         var others = CatUtil.GetAllCustomerShape().FindAll(shape => shape != currentCat.shape_id);
         if (CatSkinUtil.GetShapeData(others.PickRandomEx()) is not { } look) return;
         UserData.Cat.UpdateCatCostume(catIdx, look.Id);
-        ScreenSound.Outfit(on: true);
         MessagePopup.ShowString(TextUtil.Format("Changed_Shape_Message", TextUtil.GetLocalizingText(look.ShapeText)));
         isChanging = true;
         try
