@@ -23,6 +23,25 @@ public sealed class MailboxTests : OpenStreetTests
     }
 
     [Fact]
+    public void A_taken_mail_folds_away_and_its_row_comes_back_whole_for_the_next()
+    {
+        Post("first");
+        Press(Button);
+        var row = Find(Popup, "mail first");
+        var size = row.Size;
+        Press("mail first/btn");
+        Street.Run(0.5);
+        Assert.False(row.ActiveSelf);
+
+        var second = Post("second");
+        Press($"{Popup}/Close");
+        Press(Button);
+        Assert.Equal((size, 1f), (row.Size, row.Alpha));
+        Press("mail second/btn");
+        Assert.True(second.Received);
+    }
+
+    [Fact]
     public void A_mail_for_a_later_area_is_covered_and_pays_nothing()
     {
         UserData.Info.AreaLevel = 2;

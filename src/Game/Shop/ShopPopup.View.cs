@@ -35,7 +35,7 @@ public sealed partial class ShopPopup
 
     private Column AnimalPage()
     {
-        var page = new Column("friends") { Gap = 26, Stretch = true };
+        var page = new Column("friends") { Gap = 20, Padding = 8, Stretch = true };
         page.Add(Keeper("shop_friend_talk"));
         page.Add(animals).Grow = 1;
         return page;

@@ -15,6 +15,7 @@ public sealed partial class SeasonEvent_CellPass : Panel
     private readonly Label itemName = new("itemName")
     {
         Anchor = Anchor.Left, Size = new Vector2(300, 130), Offset = new Vector2(284, 0), LetterSize = 34, Align = TextAlign.Left,
+        EvenLines = true,
     };
     private readonly TextButton rewardBtn = new("rewardBtn", "") { Anchor = Anchor.Right, Size = new Vector2(290, 116), LetterSize = 40 };
     private readonly CornerLock goLock = new("goLock");

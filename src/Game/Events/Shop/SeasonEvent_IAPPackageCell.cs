@@ -7,7 +7,7 @@ public sealed class SeasonEvent_IAPPackageCell : Panel
     private readonly PackageDisplay display = new("buyBtn");
     private readonly Row contents = new("contents") { Size = new Vector2(0, 140), Gap = 12, Align = 0 };
 
-    public SeasonEvent_IAPPackageCell(Festival festival, string id) : base(id, CellParts.Tinted(festival.Theme.GroundName))
+    public SeasonEvent_IAPPackageCell(Festival festival, string id, string colour) : base(id, CellParts.Tinted(colour))
     {
         packageInfo = ShopUtil.GetShopPackageInfo(id)!;
         Size = new Vector2(930, ShopPackageCell.Height);

@@ -2,7 +2,7 @@ namespace LadleLane.Game;
 
 public abstract partial class SeasonShopPopup
 {
-    private static readonly string[] packages = ["event_shop_2", "event_shop_3"];
+    private static readonly (string Id, string Colour)[] packages = [("event_shop_2", "gold"), ("event_shop_3", "blossom")];
 
     private readonly ScrollArea scroll = new("scroll") { Grow = 1 };
     private readonly CurrencyPill txtCandy = new("txtCandy", "icon_candy", 250)
@@ -27,7 +27,7 @@ public abstract partial class SeasonShopPopup
         _listCell.AddRange(Festival.Goods.Select(good => new SeasonEvent_SeasonShopCell(Festival, good)));
         AddShelf("event_shop_exchange", _listCell);
         AddHeading("event_shop_packages");
-        listIAPCell.AddRange(packages.Select(id => scroll.Content.Add(new SeasonEvent_IAPPackageCell(Festival, id))));
+        foreach (var (id, colour) in packages) listIAPCell.Add(scroll.Content.Add(new SeasonEvent_IAPPackageCell(Festival, id, colour)));
     }
 
     private void AddHeading(string textId) => scroll.Content

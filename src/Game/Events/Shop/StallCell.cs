@@ -3,14 +3,14 @@ namespace LadleLane.Game;
 /// <summary>One thing on a shelf of the event's stall: its picture and name, a note and its price.</summary>
 public class StallCell : Panel
 {
-    public static readonly Vector2 CellSize = new(300, 410);
+    public static readonly Vector2 CellSize = new(300, 428);
 
     public StallCell(string name) : base(name, Looks.Cell)
     {
         Tile = Add(new GoodsTile("tile", 148) { Anchor = Anchor.Top, Offset = new Vector2(0, 20) });
-        var words = Add(new Column("words") { Anchor = Anchor.Top, Size = new Vector2(276, 116), Offset = new Vector2(0, 172) });
+        var words = Add(new Column("words") { Anchor = Anchor.Top, Size = new Vector2(276, 134), Offset = new Vector2(0, 172) });
         words.Stretch = true;
-        Title = words.Add(new Label("title") { LetterSize = 29, LineHeight = 1.1f, EvenLines = true });
+        Title = words.Add(new Label("title") { LetterSize = 29, EvenLines = true });
         Note = words.Add(new Label("note") { LetterSize = 32, Wraps = false });
         Button = Add(new TextButton("buyBtn", "") { Anchor = Anchor.Bottom, Size = new Vector2(264, 100), Offset = new Vector2(0, -20) });
         Button.LetterSize = 40;

@@ -8,7 +8,7 @@ public sealed class AttendanceGiftPopup : UIPopupCommon
     private const string Package = "attendance_package";
 
     private readonly Row cellParent = new("cellParent") { Size = new Vector2(820, 190), Gap = 16 };
-    private readonly TextButton goButton = new("goButton", "");
+    private readonly TextButton goButton = new("goButton", "store_buy");
 
     public static VoidDelegate? OnPurchased;
 

@@ -8,11 +8,11 @@ public sealed partial class ShopAnimalProductCell
     private readonly Label title = new("name") { LetterSize = 42, Align = TextAlign.Left, Wraps = false };
     private readonly Label content = new("content")
     {
-        LetterSize = 31, Align = TextAlign.Left, Colour = Tone.Of("soil"), LineHeight = 1.15f,
+        LetterSize = 31, Align = TextAlign.Left, Colour = Tone.Of("soil"), LineHeight = 1.15f, EvenLines = true,
     };
     private readonly Label content2 = new("content2")
     {
-        LetterSize = 32, Align = TextAlign.Left, Colour = Tone.Of("seaweed"), LineHeight = 1.15f,
+        LetterSize = 32, Align = TextAlign.Left, Colour = Tone.Of("seaweed"), LineHeight = 1.15f, EvenLines = true,
     };
     private readonly Label count = new("count") { LetterSize = 36 };
     private readonly TextButton buyBtn = new("buyBtn", "") { Size = new Vector2(230, 104), LetterSize = 40 };

@@ -3,9 +3,9 @@ namespace LadleLane.Game;
 /// <summary>What is in one ball: it rises out of it, is admired, and settles over it again.</summary>
 internal sealed class GachaItemClass : Widget
 {
-    private const float Small = 0.4f;
+    private const float Small = 0.46f;
 
-    private static readonly Vector2 admired = new(0, -40);
+    private static readonly Vector2 admired = new(0, 52);
 
     /// <summary>By <see cref="GachaItemType"/>: the ball's material and the frame's colour.</summary>
     private static readonly (string Material, string Colour)[] looks = [("Ball_Gold", "gold"), ("Ball_Red", "red"), ("Ball_Blue", "sky")];
@@ -13,11 +13,11 @@ internal sealed class GachaItemClass : Widget
     private readonly Vector2 overBall;
     private readonly Picture light = new("light") { Size = new Vector2(760), Sprite = Rays.Alone };
     private readonly Panel frame = new("frame", Looks.Cell) { Anchor = Anchor.Fill, BlocksPresses = false };
-    private readonly Picture icon = new("icon") { Size = new Vector2(300) };
+    private readonly Picture icon = new("icon") { Size = new Vector2(264) };
     private readonly Burst stars = new("stars", "star", 12, 400, 76);
     private readonly Label countText = new("countText")
     {
-        Anchor = Anchor.Bottom.WithPivot(0.5f, 0.6f), LetterSize = 92, Colour = Tone.White, Edge = Tone.Ink,
+        Anchor = Anchor.Bottom.WithPivot(0.5f, 0.6f), LetterSize = 80, Colour = Tone.White, Edge = Tone.Ink,
     };
 
     /// <param name="side">-1 is the left ball, 1 the right one.</param>
@@ -25,7 +25,7 @@ internal sealed class GachaItemClass : Widget
     {
         Ball = ball;
         overBall = new Vector2(side * 185, 300);
-        Size = new Vector2(400);
+        Size = new Vector2(350);
         foreach (var part in (Widget[])[light, frame, icon, countText, stars]) Add(part);
     }
 

@@ -5,6 +5,8 @@ internal sealed class GachaMachine : Widget
 {
     public static readonly string[] Slots = ["LEFT", "MIDDLE", "RIGHT"];
 
+    private const float SpringSeconds = 0.35f;
+
     private readonly SceneObject set;
     private readonly Animator drum, runner, barker;
 
@@ -23,7 +25,16 @@ internal sealed class GachaMachine : Widget
     public void Greet()
     {
         Play("Gacha_Idle", "Wave", "Greet");
-        set.PunchScale(new Vector3(0.06f), 0.5f).Unscaled().Done(() => set.LocalScale = Vector3.One);
+        Spring(from: 0.92f);
+    }
+
+    /// <summary>It springs up on a card that has already arrived: a card on its way would need a costly photo of it.</summary>
+    public void Arrive()
+    {
+        if (ActiveSelf) return;
+        SetActive(true);
+        Greet();
+        Spring(from: 0.3f);
     }
 
     /// <summary>The runner walks, runs, is thrown off as the drum stops short, and lands on it again. The clip moves its spot.</summary>
@@ -46,6 +57,13 @@ internal sealed class GachaMachine : Widget
     {
         runner.Play("Cheer");
         barker.Play("Cheer");
+    }
+
+    private void Spring(float from)
+    {
+        Tween.Kill(set);
+        set.LocalScale = new Vector3(from);
+        set.TweenScale(Vector3.One, SpringSeconds).Ease(Ease.OutBack).Unscaled();
     }
 
     private void Play(string ofDrum, string ofRunner, string ofBarker)

@@ -20,6 +20,7 @@ public sealed partial class GachaPopup
         if (IsRolling || !IsVisible) return;
         using var running = show = CancellationTokenSource.CreateLinkedTokenSource(Alive);
         Lock(true);
+        machine.Arrive();
         try
         {
             await Perform(prizes, running.Token);

@@ -62,7 +62,9 @@ public sealed partial class GachaPopup
 
     private void BuildStage(Widget stage)
     {
-        stage.Add(machine);
+        stage.Add(machine).SetActive(false);
+        Popup.ShowEnded += machine.Arrive;
+        Popup.HideEnded += () => machine.SetActive(false);
         balls = [.. GachaMachine.Slots.Select((slot, i) => stage.Add(new GachaItemClass(slot, machine.Ball(slot), i - 1)))];
         foreach (var corner in (Widget[])[probabilityBtn, remainText])
         {
@@ -87,7 +89,7 @@ public sealed partial class GachaPopup
         suspense.SetActive(false);
         remainText.SetActive(false);
         foreach (var ball in balls) ball.Clear();
-        machine.Greet();
+        if (machine.IsActive) machine.Greet();
         Refresh();
     }
 
