@@ -16,6 +16,10 @@ public partial class Label : Widget, ITextLabel
     private bool wraps = true;
     private int shown = int.MaxValue;
 
+    /// <summary>What it measured last: a canvas asks all of its labels whenever one of them changes.</summary>
+    private Vector2? unwrapped;
+    private (float Width, Vector2 Size)? wrapped;
+
     public Label(string name = "", string text = "") : base(name) => this.text = text;
 
     public string Text
@@ -109,8 +113,15 @@ public partial class Label : Widget, ITextLabel
 
     protected override Vector2 Measure(float width)
     {
-        var found =
-            new TextBlock(Typesetter.Shape(text, font), letterSize, wraps && width > 0 ? width : float.PositiveInfinity, lineHeight);
+        unwrapped ??= SizeWithin(float.PositiveInfinity);
+        if (!wraps || width <= 0 || width >= unwrapped.Value.X) return unwrapped.Value;
+        if (wrapped?.Width != width) wrapped = (width, SizeWithin(width));
+        return wrapped.Value.Size;
+    }
+
+    private Vector2 SizeWithin(float width)
+    {
+        var found = new TextBlock(Typesetter.Shape(text, font), letterSize, width, lineHeight);
         return new Vector2(MathF.Ceiling(found.Width), MathF.Ceiling(found.Height));
     }
 
@@ -119,6 +130,8 @@ public partial class Label : Widget, ITextLabel
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         block?.Clear();
         block = null;
+        unwrapped = null;
+        wrapped = null;
         Set(ref field, value);
         if (OwnWidth || OwnHeight) LayoutChanged();
     }
