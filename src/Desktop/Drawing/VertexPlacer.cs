@@ -35,6 +35,7 @@ internal sealed class VertexPlacer
     private readonly Vector3[] suns = new Vector3[256];
 
     /// <param name="change">What happens to the world before it is seen, such as being pressed flat.</param>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)] // compiled ahead, its vector arithmetic would be ten times slower
     public void Place(ModelView view, ModelShape shape, in Sight sight, in Matrix4x4 change, Span<DrawnVertex> target)
     {
         Prepare(view, change * sight.ToPixels);

@@ -6,21 +6,20 @@ namespace LadleLane.Engine;
 public static class BehaviourTypes
 {
     private static readonly Dictionary<string, Type> types = [];
-    private static readonly HashSet<Assembly> read = [];
+    private static readonly Dictionary<Assembly, AssemblyIndex?> read = [];
 
     public static Type? Find(string name)
     {
-        if (!types.ContainsKey(name)) ReadNewAssemblies();
-        return types.GetValueOrDefault(name);
+        if (types.TryGetValue(name, out var known)) return known;
+        var found = AppDomain.CurrentDomain.GetAssemblies().SelectMany(assembly => IndexOf(assembly)?.TypesCalled(name) ?? [])
+            .LastOrDefault(type => type.IsSubclassOf(typeof(Behaviour)) && !type.IsAbstract);
+        return found is null ? null : types[name] = found;
     }
 
-    private static void ReadNewAssemblies()
+    private static AssemblyIndex? IndexOf(Assembly assembly)
     {
-        var own = typeof(Behaviour).Assembly;
-        foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
-            if (UsesEngine(assembly, own) && read.Add(assembly))
-                foreach (var type in assembly.GetTypes())
-                    if (type.IsSubclassOf(typeof(Behaviour)) && !type.IsAbstract) types[type.Name] = type;
+        if (read.TryGetValue(assembly, out var known)) return known;
+        return read[assembly] = !assembly.IsDynamic && UsesEngine(assembly, typeof(Behaviour).Assembly) ? new(assembly) : null;
     }
 
     private static bool UsesEngine(Assembly assembly, Assembly own) =>

@@ -7,7 +7,7 @@ namespace LadleLane.Engine;
 public static class ObjectFile
 {
     private static readonly JsonDocumentOptions reading = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
-    private static readonly Dictionary<string, JsonObject> used = [];
+    private static readonly Dictionary<string, ObjectLayout> used = [];
     private static readonly HashSet<string> opened = [];
 
     public static void RegisterKinds()
@@ -21,12 +21,12 @@ public static class ObjectFile
     {
         var node = Resolve(Parse(file));
         var name = System.IO.Path.GetFileNameWithoutExtension(file);
-        node["name"] ??= name;
+        if (node.Name is null) node = node.With("name", name);
         return new ObjectTemplate(name, () => BuildOrEmpty(node, file, name));
     }
 
     /// <summary>Some mistakes show only when the thing is made, such as a word where its place should stand.</summary>
-    private static SceneObject BuildOrEmpty(JsonObject node, string file, string name)
+    private static SceneObject BuildOrEmpty(ObjectLayout node, string file, string name)
     {
         try
         {
@@ -39,7 +39,7 @@ public static class ObjectFile
         }
     }
 
-    private static SceneObject Build(JsonObject node)
+    private static SceneObject Build(ObjectLayout node)
     {
         var links = new List<Action>();
         var made = ObjectNode.Build(node, links);
@@ -47,25 +47,19 @@ public static class ObjectFile
         return made;
     }
 
-    private static JsonObject Parse(string file) =>
+    private static ObjectLayout Parse(string file) => ObjectLayout.Of(
         JsonNode.Parse(File.ReadAllText(file), documentOptions: reading) as JsonObject
-        ?? throw new JsonException("it must hold one object");
+        ?? throw new JsonException("it must hold one object"));
 
     /// <summary>Puts the file that a node uses below what the node says itself.</summary>
-    private static JsonObject Resolve(JsonObject node)
+    private static ObjectLayout Resolve(ObjectLayout node)
     {
-        if ((string?)node["use"] is { } address)
-        {
-            node.Remove("use");
-            node = Merge((JsonObject)Used(address).DeepClone(), node);
-        }
-        if (node["children"] is JsonArray children)
-            node["children"] = new JsonArray([.. children.Select(child => (JsonNode)Resolve((JsonObject)child!.DeepClone()))]);
-        return node;
+        if ((string?)node["use"] is { } address) node = node.With("use", null).Over(Used(address));
+        return node.With(Array.ConvertAll(node.Children, Resolve));
     }
 
     /// <summary>A missing or broken piece leaves a gap, and what uses it stands all the same.</summary>
-    private static JsonObject Used(string address)
+    private static ObjectLayout Used(string address)
     {
         if (used.TryGetValue(address, out var known)) return known;
         var file = Assets.FileOf<ObjectTemplate>(address);
@@ -77,36 +71,12 @@ public static class ObjectFile
         catch (Exception failed)
         {
             Log.Once(LogLevel.Error, $"{file ?? address} can't be read: {failed.Message}");
-            return used[address] = [];
+            return used[address] = ObjectLayout.Empty;
         }
         finally
         {
             opened.Remove(address);
         }
-    }
-
-    private static JsonObject Merge(JsonObject under, JsonObject over)
-    {
-        foreach (var (key, value) in over)
-            under[key] = (under[key], value) switch
-            {
-                (JsonObject a, JsonObject b) => Merge((JsonObject)a.DeepClone(), b),
-                (JsonArray a, JsonArray b) when key == "children" => MergeChildren(a, b),
-                _ => value?.DeepClone(),
-            };
-        return under;
-    }
-
-    private static JsonArray MergeChildren(JsonArray under, JsonArray over)
-    {
-        var all = (JsonArray)under.DeepClone();
-        foreach (var child in over.Cast<JsonObject>())
-        {
-            var index = all.ToList().FindIndex(node => (string?)node!["name"] is { } name && name == (string?)child["name"]);
-            if (index < 0) all.Add(child.DeepClone());
-            else all[index] = Merge((JsonObject)all[index]!.DeepClone(), child);
-        }
-        return all;
     }
 }
 

@@ -5,20 +5,19 @@ namespace LadleLane.Engine;
 /// <summary>Makes one node of an object file, with its behaviours and everything below it.</summary>
 internal static class ObjectNode
 {
-    public static SceneObject Build(JsonObject node, List<Action> links)
+    public static SceneObject Build(ObjectLayout node, List<Action> links)
     {
-        var made = new SceneObject((string?)node["name"] ?? "") { Layer = (string?)node["layer"] ?? "" };
+        var made = new SceneObject(node.Name ?? "") { Layer = (string?)node["layer"] ?? "" };
         Place(made, node);
         if ((bool?)node["active"] == false) made.SetActive(false);
         if (node["model"] is not null) AddBehaviour(made, "ModelView", ModelOf(node), links);
         if (node["behaviours"] is JsonObject behaviours)
             foreach (var (type, values) in behaviours) AddBehaviour(made, type, values as JsonObject, links);
-        if (node["children"] is JsonArray children)
-            foreach (var child in children) made.Add(Build((JsonObject)child!, links));
+        foreach (var child in node.Children) made.Add(Build(child, links));
         return made;
     }
 
-    private static void Place(SceneObject made, JsonObject node)
+    private static void Place(SceneObject made, ObjectLayout node)
     {
         if (node["at"] is { } at) made.LocalPosition = NodeValue.Vector(at);
         if (node["scale"] is { } scale) made.LocalScale = scale is JsonArray ? NodeValue.Vector(scale) : new Vector3((float)scale);
@@ -29,7 +28,7 @@ internal static class ObjectNode
         }
     }
 
-    private static JsonObject ModelOf(JsonObject node)
+    private static JsonObject ModelOf(ObjectLayout node)
     {
         var values = new JsonObject { ["Model"] = node["model"]!.DeepClone() };
         if (node["material"] is { } material) values["Material"] = material.DeepClone();

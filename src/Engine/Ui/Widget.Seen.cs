@@ -12,6 +12,9 @@ public partial class Widget
     /// <summary>Pixels that it covered when last painted, children apart.</summary>
     internal SKRect Seen { get; private set; }
 
+    /// <summary>The same with all that it holds.</summary>
+    internal SKRect SeenWithChildren { get; private set; }
+
     /// <summary>From the widget's own coordinates to pixels.</summary>
     internal Matrix3x2 ToPixels { get; private set; }
 
@@ -64,11 +67,21 @@ public partial class Widget
             seenPlace = ToPixels;
             Seen = area;
         }
-        if (Frozen is not null) return;
-        if (masks) clip = SKRect.Intersect(clip, Map(Rect));
-        for (var i = 0; i < Children.Count; i++)
-            if (Children[i] is Widget { ActiveSelf: true } child) child.Survey(ToPixels, clip);
+        SeenWithChildren = Seen;
+        if (Frozen is null) SurveyChildren(masks ? SKRect.Intersect(clip, Map(Rect)) : clip);
     }
+
+    private void SurveyChildren(SKRect clip)
+    {
+        for (var i = 0; i < Children.Count; i++)
+        {
+            if (Children[i] is not Widget { ActiveSelf: true } child) continue;
+            child.Survey(ToPixels, clip);
+            SeenWithChildren = Around(SeenWithChildren, child.SeenWithChildren);
+        }
+    }
+
+    private static SKRect Around(SKRect one, SKRect other) => one.IsEmpty ? other : other.IsEmpty ? one : SKRect.Union(one, other);
 
     /// <summary>Everything that it and those below may paint, in its own coordinates.</summary>
     internal SKRect Extent()
@@ -79,7 +92,7 @@ public partial class Widget
             if (thing is not Widget { ActiveSelf: true } child) continue;
             var area = Map(child.Extent(), child.LocalPlace());
             if (masks) area = SKRect.Intersect(area, Rect);
-            if (!area.IsEmpty) all = all.IsEmpty ? area : SKRect.Union(all, area);
+            all = Around(all, area);
         }
         return all;
     }

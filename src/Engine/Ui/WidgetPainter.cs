@@ -5,10 +5,12 @@ namespace LadleLane.Engine;
 /// <summary>Paints widgets with all they hold, at the places that the last survey of changes recorded.</summary>
 internal sealed class WidgetPainter(SKCanvas canvas)
 {
+    private readonly SKRoundRect rounded = new();
+
     /// <summary>Paints the widgets that overlap the area, each with its own opacity.</summary>
     public void Paint(Widget widget, SKRect area)
     {
-        if (widget.Alpha <= 0) return;
+        if (widget.Alpha <= 0 || !widget.SeenWithChildren.IntersectsWith(area)) return;
         var together = widget.Grey || (widget.Alpha < 1 && widget.Children.Count > 0 && widget.Frozen is null);
         var saved = together ? SaveLayer(widget, area) : -1;
         PaintSolid(widget, area, together ? 1 : widget.Alpha);
@@ -38,27 +40,16 @@ internal sealed class WidgetPainter(SKCanvas canvas)
     private int SaveLayer(Widget widget, SKRect area)
     {
         canvas.ResetMatrix();
-        return canvas.SaveLayer(SKRect.Intersect(area, Covered(widget)), Paints.Image(widget.Alpha, widget.Grey ? Paints.Grey : null));
-    }
-
-    /// <summary>The pixel bounds of a widget and its children. A layer's cost grows with its area.</summary>
-    private static SKRect Covered(Widget widget)
-    {
-        var all = widget.Seen;
-        for (var i = 0; i < widget.Children.Count; i++)
-        {
-            if (widget.Children[i] is not Widget { ActiveSelf: true } child) continue;
-            var below = Covered(child);
-            if (!below.IsEmpty) all = all.IsEmpty ? below : SKRect.Union(all, below);
-        }
-        return all;
+        var covered = SKRect.Intersect(area, widget.SeenWithChildren);
+        return canvas.SaveLayer(covered, Paints.Image(widget.Alpha, widget.Grey ? Paints.Grey : null));
     }
 
     private int Mask(Widget widget)
     {
         var saved = canvas.Save();
         Enter(widget);
-        if (widget.MaskRadius > 0) canvas.ClipRoundRect(new SKRoundRect(widget.Rect, widget.MaskRadius), antialias: true);
+        rounded.SetRect(widget.Rect, widget.MaskRadius, widget.MaskRadius);
+        if (widget.MaskRadius > 0) canvas.ClipRoundRect(rounded, antialias: true);
         else canvas.ClipRect(widget.Rect);
         return saved;
     }

@@ -5,9 +5,11 @@ internal sealed class FlatShapes
 {
     private const float Layer = 0.004f;
 
-    private readonly List<ModelVertex> vertices = [];
-    private readonly List<uint> triangles = [];
-    private readonly List<(string, uint)> slots = [];
+    // Scratch space, kept from ground to ground: growing it anew each time would take most of the time.
+    private static readonly List<ModelVertex> vertices = [];
+    private static readonly List<uint> triangles = [];
+
+    private readonly List<(string Name, uint Colour)> slots = [];
     private uint dice;
 
     public FlatShapes(int seed) => dice = (uint)seed * 2654435761 + 1;
@@ -58,8 +60,13 @@ internal sealed class FlatShapes
         Fan(middle, outline.Length, colour, layer, i => outline[i] - middle);
     }
 
-    public Model ToModel(string name) =>
-        new() { Name = name, Vertices = [.. vertices], Indices = [.. triangles], Slots = [.. slots] };
+    public Model ToModel(string name)
+    {
+        var model = new Model { Name = name, Vertices = [.. vertices], Indices = [.. triangles], Slots = [.. slots] };
+        vertices.Clear();
+        triangles.Clear();
+        return model;
+    }
 
     /// <summary>Vertices go round from x towards z.</summary>
     private void Fan(Vector2 middle, int count, string colour, float layer, Func<int, Vector2> corner)
@@ -70,15 +77,15 @@ internal sealed class FlatShapes
         for (uint i = 0; i < count; i++) triangles.AddRange([first, first + 1 + (i + 1) % (uint)count, first + 1 + i]);
     }
 
-    private void AddVertex(Vector2 place, byte slot, float height) => vertices.Add(new ModelVertex
+    private static void AddVertex(Vector2 place, byte slot, float height) => vertices.Add(new ModelVertex
     {
         Position = new Vector3(place.X, height, place.Y), Normal = Vector3.UnitY, Slot = slot, Weight0 = 1,
     });
 
     private byte SlotOf(string colour)
     {
-        var known = slots.FindIndex(slot => slot.Item1 == colour);
-        if (known >= 0) return (byte)known;
+        for (byte i = 0; i < slots.Count; i++)
+            if (slots[i].Name == colour) return i;
         slots.Add((colour, Palette.Of(colour)));
         return (byte)(slots.Count - 1);
     }

@@ -1,0 +1,40 @@
+using System.Reflection;
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
+
+namespace LadleLane.Engine;
+
+/// <summary>
+/// Searches the tables in which an assembly describes itself. Reflection would have to load every one of its types for that,
+/// which takes a tenth of a second and many megabytes.
+/// </summary>
+public sealed unsafe class AssemblyIndex(Assembly assembly)
+{
+    private readonly MetadataReader tables = assembly.TryGetRawMetadata(out var start, out var length)
+        ? new MetadataReader(start, length)
+        : throw new NotSupportedException($"{assembly} has no tables");
+
+    private ILookup<string, int>? typesByName;
+
+    /// <summary>In whichever namespace or class they stand.</summary>
+    public IEnumerable<Type> TypesCalled(string name)
+    {
+        typesByName ??= tables.TypeDefinitions.ToLookup(NameOf, type => MetadataTokens.GetToken(type));
+        return typesByName[name].Select(assembly.ManifestModule.ResolveType);
+    }
+
+    /// <summary>The types and members that carry an attribute of this same assembly.</summary>
+    public IEnumerable<MemberInfo> Carrying(Type attribute)
+    {
+        var constructors = Array.ConvertAll(attribute.GetConstructors(), constructor => constructor.MetadataToken);
+        var carriers = new SortedSet<int>();
+        foreach (var handle in tables.CustomAttributes)
+        {
+            var use = tables.GetCustomAttribute(handle);
+            if (constructors.Contains(MetadataTokens.GetToken(use.Constructor))) carriers.Add(MetadataTokens.GetToken(use.Parent));
+        }
+        return carriers.Select(token => assembly.ManifestModule.ResolveMember(token)!);
+    }
+
+    private string NameOf(TypeDefinitionHandle type) => tables.GetString(tables.GetTypeDefinition(type).Name);
+}
