@@ -36,8 +36,7 @@ public class StallCell : Panel
     /// <summary>It has been bought: it hops, and flies to its counter if it has one.</summary>
     public void HandOver(string itemId, int count, eSFX sound)
     {
-        ButtonAnimationUtil.ButtonAnimation(Tile);
+        Cheer.Over(Tile, sound);
         EffectController.ShowEffect(itemId, count, Button, EffectCameraType.OVERLAY_TO_CANVAS).Forget();
-        SoundController.PlaySfx(sound, true);
     }
 }
