@@ -33,12 +33,7 @@ internal sealed partial class Monkey
         game.Frame();
     }
 
-    private void ChangeLanguage()
-    {
-        var language = OneOf([.. Languages.All]);
-        Note($"language {language}");
-        AccountUtil.Language = language;
-    }
+    private void ChangeLanguage() => Do($"language {OneOf([.. Languages.All])}");
 
     /// <summary>Through a film, into the idle camera, or until the game sleeps.</summary>
     private void WalkAway()

@@ -204,7 +204,6 @@ public class SavingTests
         Assert.True(SavedGame.Save());
         SavedGame.Grant("gold", 100);
         Assert.True(SavedGame.Save());
-        if (gone == "all saves") game.Load();
         if (gone == "all saves") game.Disk.Contents.Clear();
         if (gone != "nothing") game.Disk.Contents.Remove(UserData.Table.fileName);
         if (gone == "the file and its copy") game.Disk.Contents.Remove(UserData.Table.fileName + ".old");

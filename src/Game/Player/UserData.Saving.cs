@@ -22,6 +22,7 @@ public static partial class UserData
     public static async Task<bool> SaveAll(CancellationToken token = default)
     {
         if (token.IsCancellationRequested || !CanSave) return false;
+        RememberWhoSaves();
         var saves = ServerEncryptController.Saves;
         var complete = false;
         saves.Together(() => complete = HandOverParts());

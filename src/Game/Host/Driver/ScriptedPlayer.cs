@@ -76,7 +76,7 @@ public sealed partial class ScriptedPlayer(IScriptHost host)
             "taught" => Taught.UpTo(rest == "all" ? Taught.All : (int)Number(rest)),
             "show" => ScreenList.Show(rest),
             "hide" => Popups.Hide(rest),
-            "language" => Now(() => AccountUtil.Language = rest),
+            "language" => Now(() => ChooseLanguage(rest)),
             "clock" => Now(() => host.MoveClock(Span(rest))),
             "store" => Now(() => SetStore(rest)),
             "kill" => Now(host.Kill),
@@ -102,6 +102,12 @@ public sealed partial class ScriptedPlayer(IScriptHost host)
     {
         action();
         await Wait.Frames();
+    }
+
+    private static void ChooseLanguage(string language)
+    {
+        AccountUtil.Language = language;
+        AccountChoices.LanguageWasChosen();
     }
 
     private static void Give(string rest)
