@@ -26,6 +26,7 @@ public sealed partial class CatCinema : UIPopupCommon, IOnClickBack
         SetCurtain(0);
         countdown.Show(FilmTime, FilmTime);
         await Wait.Until(() => !Popup.IsShowing);
+        if (!Popup.IsUp) return false;
         SceneObject? film = null;
         try
         {
@@ -33,7 +34,7 @@ public sealed partial class CatCinema : UIPopupCommon, IOnClickBack
             await Wait.Frames(2);
             MoveCurtain(1);
             await Run();
-            await MoveCurtain(0).Finished();
+            if (Popup.IsUp) await MoveCurtain(0).Finished();
         }
         finally
         {
