@@ -15,25 +15,29 @@ internal interface IRecording : IDisposable
 }
 
 /// <summary>A short sound, read whole the first time and then shared by all that play it.</summary>
-internal sealed class KeptRecording(Task<float[]> samples) : IRecording
+internal sealed class KeptRecording(Task<short[]> samples) : IRecording
 {
     private int place;
 
     public bool IsReady => samples.IsCompleted;
 
-    public static float[] ReadWhole(string file)
+    public static short[] ReadWhole(string file)
     {
         using var reader = new VorbisReader(file);
         var samples = new float[reader.TotalSamples * reader.Channels];
         var read = reader.ReadSamples(samples, 0, samples.Length);
-        return reader.Channels == 2 ? samples[..read] : [.. samples[..read].SelectMany(sample => (float[])[sample, sample])];
+        var copies = reader.Channels == 2 ? 1 : 2;
+        var stereo = new short[read * copies];
+        for (var i = 0; i < stereo.Length; i++) stereo[i] = (short)MathF.Round(Math.Clamp(samples[i / copies], -1, 1) * short.MaxValue);
+        return stereo;
     }
 
     public int Read(Span<float> stereo)
     {
         if (!samples.IsCompleted) return stereo.Length;
-        var count = Math.Min(stereo.Length, samples.Result.Length - place);
-        samples.Result.AsSpan(place, count).CopyTo(stereo);
+        var rest = samples.Result.AsSpan(place);
+        var count = Math.Min(stereo.Length, rest.Length);
+        for (var i = 0; i < count; i++) stereo[i] = (float)rest[i] / short.MaxValue;
         place += count;
         return count;
     }

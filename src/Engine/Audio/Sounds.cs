@@ -8,9 +8,12 @@ public static class Sounds
     /// <summary>Seconds in which a sound gives way to the next of its group. Cut off at once, it would click.</summary>
     private const float MakingRoom = 0.02f;
 
+    /// <summary>Samples of the short sounds that stay in memory: half a minute of those that were played last.</summary>
+    private const int MostKept = 30 * Rate * 2;
+
     private static readonly List<Voice> voices = [];
     private static readonly Dictionary<string, float> busVolumes = [];
-    private static readonly Dictionary<string, Task<float[]>> kept = [];
+    private static readonly OrderedDictionary<string, Task<short[]>> kept = [];
     private static Dictionary<string, SoundGroup>? groups;
 
     /// <summary>Whether anybody listens. Off: sounds are only noted, not read.</summary>
@@ -88,14 +91,19 @@ public static class Sounds
         }
     }
 
-    private static Task<float[]> Samples(string file)
+    private static Task<short[]> Samples(string file)
     {
-        if (!kept.TryGetValue(file, out var samples))
-            kept[file] = samples = OffThread.Run(() => ReadOrSilence(file));
-        return samples;
+        if (!kept.Remove(file, out var samples)) samples = ReadAnew(file);
+        return kept[file] = samples;
     }
 
-    private static float[] ReadOrSilence(string file)
+    private static Task<short[]> ReadAnew(string file)
+    {
+        while (kept.Values.Sum(samples => samples.IsCompleted ? samples.Result.Length : 0) > MostKept) kept.RemoveAt(0);
+        return OffThread.Run(() => ReadOrSilence(file));
+    }
+
+    private static short[] ReadOrSilence(string file)
     {
         try
         {
