@@ -8,13 +8,19 @@ internal sealed partial class Newcomer
 
     private void FollowTheGuide()
     {
-        Chore(HudPlace.GuideMission, 0, GuideMissionUtil.CanReceive, () => true);
+        Chore(HudPlace.GuideMission, 0, GuideMissionUtil.CanReceive, ClaimTheRowsAfter);
         Wish(MissionType.EquipmentGacha, () => UserData.Info.Gem >= GachaUtil.Gacha1DiaPrice, () => Draw("singleBtn"));
         Wish(MissionType.WatchMovieAds, () => UserData.Inventory.CanAdsSkip().Item1, TakeTheShopsGems);
         Wish(MissionType.Capture, () => true, () => hand.PressInTurn("captureButton"));
         Wish(MissionType.PurchaseCookingSkin, () => true, () => hand.PressInTurn("BuyBtn", "btnBuy"));
         Wish(MissionType.Fountain, () => FountainUtil.HasCoin, TossACoin);
         Wish(MissionType.Fishing, () => TutorialUtil.IsUnlockedContents("Fishing_Open"), () => Repeat(2, Fish) > 0);
+    }
+
+    private bool ClaimTheRowsAfter()
+    {
+        Repeat(10, () => GuideMissionUtil.CanReceive() && hand.Open(HudPlace.GuideMission));
+        return true;
     }
 
     /// <summary>A tap on the guide leads to the screen where it is done.</summary>

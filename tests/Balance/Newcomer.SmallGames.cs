@@ -18,7 +18,11 @@ internal sealed partial class Newcomer
     }
 
     private void SmallGame(string name, string contents, Func<SceneObject> stand, Func<bool> play) =>
-        Chore(name, OnceASitting, () => TutorialUtil.IsUnlockedContents(contents), () => hand.TapOnStreet(stand()) && play());
+        Chore(name, OnceASitting, () => TutorialUtil.IsUnlockedContents(contents) && IsGoldSpent(), () =>
+            hand.TapOnStreet(stand()) && play());
+
+    /// <summary>The games take minutes, and gold that lies in the purse meanwhile earns nothing.</summary>
+    private bool IsGoldSpent() => !IsWorthADishLevel() && !Offer.ForGold().Any(offer => offer.Cost <= Gold);
 
     private bool TossACoin()
     {

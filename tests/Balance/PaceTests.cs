@@ -92,17 +92,16 @@ public sealed class PaceTests(ITestOutputHelper output)
     {
         AssertServingMatters(week);
         Assert.InRange(week.GoldShare(Books.Offline), 0.2, 0.5);
-        Assert.All(currencies, currency => Assert.True(week.Gained(currency) > 0, $"no {currency} came in"));
+        Assert.All(currencies, currency => Assert.True(week.Gained(currency) > 0 && week.Spent(currency) > 0, currency));
     }
 
-    /// <summary>Recipes and capsules have no end, so there it is enough that the player still buys them.</summary>
+    /// <summary>Recipes and capsules have no end, but what these three buy can run out.</summary>
     private static void AssertSomethingIsLeftToSaveFor(Books lastWeek)
     {
         var research = FishingUtil.Nodes.Where(node => !FishingUtil.IsMastered(node));
         AssertADayIsNotEnough("gem", Offer.ForGems().Select(offer => offer.Cost));
         AssertADayIsNotEnough("cat_leaf", Offer.ForLeaves().Select(offer => offer.Cost));
         AssertADayIsNotEnough("fish", research.Select(node => (double)FishingUtil.CalcUpgradeFishingPoint(node.Index)));
-        Assert.True(lastWeek.Spent("recipe_point") > 0 && lastWeek.Spent("riceball_coin") > 0);
 
         void AssertADayIsNotEnough(string currency, IEnumerable<double> prices) =>
             Assert.True(prices.Any(price => price > lastWeek.Gained(currency) / Week), $"nothing is left to save {currency} for");
