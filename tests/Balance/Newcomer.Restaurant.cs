@@ -5,8 +5,8 @@ internal sealed partial class Newcomer
     /// <summary>For how many minutes of income the player holds still to buy something new.</summary>
     private const double Patience = 2;
 
-    /// <summary>And for how many days, once days are what things cost.</summary>
-    private const double PatientDays = 2;
+    /// <summary>And for how many days, once days are what things cost. To anything dearer, levels are the quicker way.</summary>
+    private const double PatientDays = 0.75;
 
     /// <summary>What costs no more than this share of the next wish is taken without thinking.</summary>
     private const double SmallChange = 0.01;

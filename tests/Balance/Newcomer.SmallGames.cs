@@ -22,7 +22,8 @@ internal sealed partial class Newcomer
             hand.TapOnStreet(stand()) && play());
 
     /// <summary>The games take minutes, and gold that lies in the purse meanwhile earns nothing.</summary>
-    private bool IsGoldSpent() => !IsWorthADishLevel() && !Offer.ForGold().Any(offer => offer.Cost <= Gold);
+    private bool IsGoldSpent() =>
+        !CanSpare(LevelCost(BestDish)) && !IsWorthADishLevel() && !Offer.ForGold().Any(offer => offer.Cost <= Gold);
 
     private bool TossACoin()
     {
