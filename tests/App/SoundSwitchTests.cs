@@ -38,14 +38,17 @@ public sealed class SoundSwitchTests : IDisposable
     }
 
     [Fact]
-    public void Effects_overlap_or_cut_each_other_and_none_begins_while_they_are_off()
+    public void Effects_overlap_or_fade_each_other_out_and_none_begins_while_they_are_off()
     {
         SoundController.PlaySfx(eSFX.SFX_Capture, true);
         SoundController.PlaySfx(eSFX.SFX_LevelUp, true);
         Assert.Equal(["SFX_Capture", "SFX_LevelUp"], Heard);
-        SoundController.PlaySfx(eSFX.SFX_Touch, false);
+        SoundController.PlaySfx(eSFX.SFX_WindBand, false);
         Finger.Press("Options Popup/EffectSound");
         SoundController.PlaySfx(eSFX.SFX_Capture, false);
-        Assert.Equal(["SFX_Touch"], Heard);
+        Assert.Equal(["SFX_Capture", "SFX_LevelUp", "SFX_WindBand"], Heard);
+        while (Sounds.Playing.Any(voice => !voice.IsReady)) Thread.Sleep(1);
+        Sounds.Mix(new float[Sounds.Rate / 5 * 2]);
+        Assert.Equal(["SFX_WindBand"], Heard);
     }
 }

@@ -76,6 +76,20 @@ public sealed class PressTests
     }
 
     [Fact]
+    public void A_finger_that_is_never_lifted_lets_go_without_a_click_when_it_is_lost_or_comes_down_again()
+    {
+        var releases = 0;
+        button.Released += () => releases++;
+        Input.PointerDown(Middle);
+        Input.PointerLost();
+        Assert.Equal((1, false), (releases, Input.IsDown));
+        Input.PointerUp(Middle);
+        Input.PointerDown(Middle);
+        Input.Press(Vector2.Zero);
+        Assert.Equal((2, 0), (releases, clicks));
+    }
+
+    [Fact]
     public void Typed_text_goes_to_the_field_that_was_pressed()
     {
         var field = canvas.Add(new TextInput("Name") { MaxLength = 5 });

@@ -47,7 +47,8 @@ public sealed unsafe partial class GameWindow
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED or SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 Device.IsInFront = happened.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED;
-                HandleInput(happened);
+                // A button that is let go while another window is in front may never be reported.
+                if (!Device.IsInFront) Input.PointerLost();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 Resize();

@@ -45,10 +45,10 @@ public static class Input
 
     public static void PointerDown(Vector2 point)
     {
+        PointerLost();
         Pointer = point;
         start = point;
         IsDown = true;
-        dragging = false;
         claimed = false;
         if (!Enabled) return;
         Touched?.Invoke(point);
@@ -76,16 +76,21 @@ public static class Input
     {
         if (point != Pointer) PointerMove(point);
         var (taker, inWorld, wasDrag) = (held as IPressTaker, worldHeld, dragging);
-        held = null;
-        worldHeld = false;
-        IsDown = false;
-        dragging = false;
+        LetGo();
         if (Enabled) Lifted?.Invoke(point);
         if (Enabled) taker?.PressUp(point, wasDrag);
         else taker?.PressLost();
         if (!inWorld || !Enabled) return;
         WorldUp?.Invoke(point);
         if (!wasDrag) WorldTapped?.Invoke(point);
+    }
+
+    /// <summary>Nobody will hear of this finger being lifted: what it holds is let go, and nothing is clicked.</summary>
+    public static void PointerLost()
+    {
+        var taker = held as IPressTaker;
+        LetGo();
+        taker?.PressLost();
     }
 
     public static void Wheel(float clicks)
@@ -113,11 +118,8 @@ public static class Input
 
     internal static void Reset()
     {
-        held = null;
-        dragging = false;
+        LetGo();
         claimed = false;
-        worldHeld = false;
-        IsDown = false;
         Enabled = true;
         Focus = null;
         Pointer = Vector2.Zero;
@@ -132,6 +134,14 @@ public static class Input
         KeyPressed = null;
         Touched = null;
         Lifted = null;
+    }
+
+    private static void LetGo()
+    {
+        held = null;
+        worldHeld = false;
+        IsDown = false;
+        dragging = false;
     }
 
     /// <summary>A drag that began on a button belongs to the list around it, if one moves that way.</summary>

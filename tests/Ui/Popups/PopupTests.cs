@@ -77,6 +77,25 @@ public sealed class PopupTests
     }
 
     [Fact]
+    public void A_double_click_does_not_answer_the_question_that_it_raises()
+    {
+        void Ask() => YesOrNoPopupAsync.ShowWithString("", "Buy?", "Yes", "No", Tell("paid"));
+        Ask();
+        TestGame.Run(1);
+        Assert.NotNull(Screens.FindPressable("YesorNo/yesBtn", out var spot, out _));
+        Input.Key("escape");
+        TestGame.Run(1);
+        Input.WorldTapped += _ => Ask();
+        Input.Press(spot);
+        TestGame.Run(0.15, 0.05);
+        Input.Press(spot + new Vector2(4));
+        TestGame.Run(1);
+        Assert.Empty(told);
+        Input.Press(spot);
+        Assert.Equal(["paid"], told);
+    }
+
+    [Fact]
     public void An_answer_counts_once_however_often_it_is_pressed()
     {
         YesOrNoPopupAsync.ShowWithString("", "Buy?", "Yes", "No", Tell("paid"), Tell("left"));

@@ -6,6 +6,9 @@ public sealed class SoundController : SceneSingletonCanDestroy<SoundController>
     private const string Music = "BGM";
     private const string Effects = "SFX";
 
+    /// <summary>Seconds in which effects give way to one that wants to be alone. Cut off at once, they would click.</summary>
+    private const float GivingWay = 0.15f;
+
     /// <summary>The last music asked for, whether music is on or off.</summary>
     public static string latestPlayBgm { get; private set; } = "";
 
@@ -13,7 +16,9 @@ public sealed class SoundController : SceneSingletonCanDestroy<SoundController>
     public static void PlayBGM(string bgm, bool multiPlay)
     {
         latestPlayBgm = bgm;
-        if (Crypto.GetInt("ON_BGM_SOUND", 1) != 0) Play(bgm, Music, multiPlay);
+        if (Crypto.GetInt("ON_BGM_SOUND", 1) == 0) return;
+        if (!multiPlay) StopBGM();
+        Play(bgm);
     }
 
     public static void StopBGM() => Sounds.StopBus(Music);
@@ -29,7 +34,9 @@ public sealed class SoundController : SceneSingletonCanDestroy<SoundController>
     /// <param name="multiPlay">Without it, every other effect falls silent.</param>
     public static void PlaySfx(string name, bool multiPlay)
     {
-        if (Crypto.GetInt("ON_EFFECT_SOUND", 1) != 0) Play(name, Effects, multiPlay);
+        if (Crypto.GetInt("ON_EFFECT_SOUND", 1) == 0) return;
+        if (!multiPlay) Sounds.FadeOutBus(Effects, GivingWay);
+        Play(name);
     }
 
     public static async Task PlaySFXDelay(eSFX sfx, bool multiPlay, float delay)
@@ -56,9 +63,8 @@ public sealed class SoundController : SceneSingletonCanDestroy<SoundController>
     [FreshStart]
     public static void Reset() => latestPlayBgm = "";
 
-    private static void Play(string name, string bus, bool multiPlay)
+    private static void Play(string name)
     {
-        if (!multiPlay) Sounds.StopBus(bus);
         if (name != "") Sounds.Play(name);
     }
 }

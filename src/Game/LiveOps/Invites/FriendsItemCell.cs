@@ -62,10 +62,12 @@ public sealed class FriendsItemCell : ListCell
         try
         {
             await Receive();
+            SoundController.PlaySfx(eSFX.SFX_Mission_Receive, true);
         }
         catch (ServerRequestFailedException refused)
         {
             Log.Warn(refused.Message);
+            ScreenSound.Refusal();
         }
         finally
         {

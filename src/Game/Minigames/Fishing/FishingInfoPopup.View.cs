@@ -43,6 +43,7 @@ public sealed partial class FishingInfoPopup
         touch.Pressed += Steer;
         touch.Dragged += Steer;
         touch.Lifted += _ => fishingController.endPoint.LetGo();
+        touch.Lost += () => fishingController.endPoint.LetGo();
         var signs = playing.Add(new Widget("signs") { Anchor = Anchor.Fill, Touchable = false });
         signs.Add(caught);
         signs.Add(worth).Alpha = 0;

@@ -17,6 +17,13 @@ public sealed partial class UIPopup
         if (!IsShowing) return;
         Move(ShowTime, share => Pose(share, 0.8f + 0.2f * Ease.OutBack(share)), EndShow);
         Pose(0, 0.8f);
+        RaiseShield();
+    }
+
+    private void RaiseShield()
+    {
+        shield.Offset = Input.Pointer - new Vector2(Screens.Window.Left, Screens.Window.Top) - shield.Size / 2;
+        shield.SetActive(Overlay.ActiveSelf);
     }
 
     private void EndShow()
@@ -53,6 +60,7 @@ public sealed partial class UIPopup
     {
         Tween.Kill(this);
         Container.IsFrozen = false;
+        shield.SetActive(false);
     }
 
     private void Pose(float solid, float size)
