@@ -55,6 +55,7 @@ internal sealed class Checkup(Sitting game)
         var view = MainCameraController.Instance!;
         var before = DragAndLook(by: 300);
         Assert.NotEqual(before, DragAndLook(by: -300));
+        HearOutVisitors();
         Assert.True(view.camera == OrthoCamera.Main, $"The player sees through {OrthoCamera.Main?.Object.Path} with {Screen} up");
         Assert.Equal(Stage.PlainBackground, Stage.Background);
         Assert.Equal(GameController.StreetMusic, SoundController.latestPlayBgm);
@@ -64,7 +65,7 @@ internal sealed class Checkup(Sitting game)
         Assert.False(GameEtcController.blockBackKey || GameEtcController.blockCanvasControlByClick || GameEtcController.isDecoCustomizing);
         Assert.False(IsBusy, "The player is still asked to wait");
         Assert.DoesNotContain(Screens.Canvases, canvas => canvas is { Order: >= 0, Alpha: < 1 });
-        Assert.NotNull(Screens.FindPressable("HUD/OptionButton"));
+        Assert.True(Screens.FindPressable("HUD/OptionButton", out _, out var why) is not null, $"The options' button: {why}, {Screen}");
         Assert.InRange(view.camera!.Size, 1, 9);
         Assert.True(GameHost.SaveNow());
     }
@@ -72,13 +73,18 @@ internal sealed class Checkup(Sitting game)
     /// <summary>From the grass: at the edge, where the camera stands still, a drag over a building would be a tap on it.</summary>
     private Vector3 DragAndLook(int by)
     {
-        // A visitor may have had something to say in the meantime.
-        if (Popups.Up.Any()) GetBackToTheStreet(calmSeconds: 5);
+        HearOutVisitors();
         var spots = Enumerable.Range(0, 200).Select(i => new Vector2(50 + i % 10 * 105, 320 + i / 10 * 70)).ToArray();
         Assert.True(spots.Any(IsGrass), $"The street is covered by {Screens.TopAt(spots[105])?.Path}");
         var from = spots.First(IsGrass);
         game.Do($"drag {from.X} {from.Y} {from.X + by} {from.Y + by} 0.2", "wait 1");
         return MainCameraController.Instance!.Object.Position;
+    }
+
+    /// <summary>One may have had something to say in the meantime.</summary>
+    private void HearOutVisitors()
+    {
+        if (Popups.Up.Any()) GetBackToTheStreet(calmSeconds: 5);
     }
 
     private static bool IsGrass(Vector2 spot) =>

@@ -6,6 +6,8 @@ internal sealed partial class TutorialAction
     /// <summary>Seconds for a target or a popup to turn up, and for a show to run before its button can be pressed.</summary>
     private const double ArrivalPatience = 4, ShowPatience = 25;
 
+    private Task comingBack = Task.CompletedTask;
+
     /// <summary>None when the step can do without it.</summary>
     private async Task<TutorialTarget?> Find()
     {
@@ -28,6 +30,14 @@ internal sealed partial class TutorialAction
         return target;
     }
 
+    /// <summary>A glide that began before the lesson may have taken the camera elsewhere, and no drag can bring it back.</summary>
+    private void BringBack(TutorialTarget target)
+    {
+        if (!comingBack.IsCompleted || target.Thing is Widget or { IsActive: false }) return;
+        comingBack = BringIntoView(target);
+        comingBack.Forget();
+    }
+
     /// <summary>Opens the hole over the target until it is taken. False when the step's deed turned out to be done.</summary>
     private async Task<bool> Offer(TutorialTarget target, Func<bool> isTaken)
     {
@@ -39,8 +49,7 @@ internal sealed partial class TutorialAction
             if (overlay.Spot is not null || overlay.GivesWay) lastInReach = Clocks.Unscaled;
             var outOfReach = Clocks.Unscaled - lastInReach;
             if (outOfReach > ShowPatience) throw new TutorialException(step, "has a target that can't be pressed");
-            // A glide that began before the lesson may have taken the camera elsewhere, and no drag can bring it back.
-            if (outOfReach > GlideTime && target.Thing is not Widget and { IsActive: true }) await BringIntoView(target);
+            if (outOfReach > GlideTime) BringBack(target);
         }
         overlay.Clear();
         return true;
