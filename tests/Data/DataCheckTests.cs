@@ -33,6 +33,8 @@ public sealed class DataCheckTests : IDisposable
     [InlineData("DefaultInfo", "fatcat_wait_food_time", "data", "[\"36\"]", "longer than a day")]
     [InlineData("BelongingsGachaInfo", "acc001", "weighted", "-1", "below 0")]
     [InlineData("GuideMission", "3", "missionIdx", "4", "without gaps")]
+    [InlineData("GuideMission", "168", "mission_count", "99", "more than its area holds")]
+    [InlineData("AchievementInfo", "507", "achievement_count", "99", "more than the game holds")]
     [InlineData("AchievementInfo", "802", "achievement_count", "1", "asks for more")]
     [InlineData("ExtendInfo", "1", "area_open_cook_ids", "[1]", "differs from the stations")]
     [InlineData("AllItemInfo", "gem", "item_type", "2", "must be 0")]

@@ -123,6 +123,20 @@ public sealed class RiceBallTests : IDisposable
     }
 
     [Fact]
+    public void A_play_waits_under_the_gold_of_the_time_away()
+    {
+        Start();
+        OfflinePopup.Show().WaitFor();
+        Street.Run(0.5);
+        var left = Play.RemainTime;
+        Street.Run(2);
+        Assert.Equal(left, Play.RemainTime);
+        Finger.Press("goNormalRewardBtn");
+        Street.Run(1);
+        Assert.Equal(left - 1, Play.RemainTime, 0.2);
+    }
+
+    [Fact]
     public void While_a_play_is_set_up_neither_escape_nor_a_second_press_does_anything()
     {
         Open();

@@ -36,7 +36,7 @@ internal static class GuideRules
         MissionType.CraftingTable => row.MissionCount <= TableUtil.GetAll().Count(table => table.UnlockedAreaLevel <= row.AreaStartLevel),
         MissionType.CraftingCookArea => GuideMissionUtil.TargetOf(row) is not { } id
             || CookingUtil.GetCookingData(id)?.UnlockedAreaLevel <= row.AreaStartLevel,
-        _ => true,
+        var type => row.MissionCount <= MissionRules.MostOf(type),
     };
 
     private static bool FollowsAFilmTicket(GuideMission row) => !row.RepeatType

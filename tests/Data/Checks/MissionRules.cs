@@ -21,6 +21,22 @@ internal static class MissionRules
         faults.Of(TableDataManager.dicFriendsInviteInfos).CountsUp("index", row => row.Index);
     }
 
+    /// <summary>How often a deed can be done in a whole game. The last guest of the table is never offered.</summary>
+    public static int MostOf(MissionType? deed) => deed switch
+    {
+        MissionType.JoinCustomer => CatUtil.GetBalanceCustomerCount() - 1,
+        MissionType.JoinChef => TableDataManager.dicChefInfo.Count,
+        MissionType.JoinServer => TableDataManager.dicWaiterfInfo.Count,
+        MissionType.CraftingCookArea => TableDataManager.dicCookingInfo.Count,
+        MissionType.CraftingTable => TableDataManager.dicTableInfo.Count,
+        MissionType.Training => TableDataManager.dicTrainingInfo.Values.Sum(row => row.MaxLevel),
+        _ => int.MaxValue,
+    };
+
+    private static bool IsWithinReach(AchievementInfo step) => Enum.GetValues<MissionType>()
+        .Where(deed => AchievementBlocks.StepsOf(deed)?.Contains(step.AchievementId) == true)
+        .All(deed => step.AchievementCount <= MostOf(deed));
+
     private static void Achievements(Faults faults)
     {
         var steps = TableDataManager.dicAchievementInfo;
@@ -31,7 +47,8 @@ internal static class MissionRules
             .Each("start_achievement_id", step => step.StartAchievementId == 0
                 || Before(step) is { } before && Block(before) == Block(step), "leads to no step of the same deed")
             .Each("achievement_count", step => step.AchievementCount > (Before(step)?.AchievementCount ?? 0),
-                "the count goes on along the chain, so each step asks for more");
+                "the count goes on along the chain, so each step asks for more")
+            .Each("achievement_count", step => IsWithinReach(step), "asks for more than the game holds");
 
         static int Block(AchievementInfo step) => (step.AchievementId - 1) / 100 * 100 + 1;
         AchievementInfo? Before(AchievementInfo step) => steps.GetValueOrDefault(step.StartAchievementId.ToString());

@@ -7,11 +7,14 @@ public abstract class HeartGamePopup : StagePopup
     private const float BreathTime = 0.3f, WaitTime = 0.5f;
 
     private Phase phase;
-    private bool asking;
+    private bool asking, interrupted;
 
     private enum Phase { Main, Starting, Game }
 
     public bool IsMainState => phase == Phase.Main;
+
+    /// <summary>Time stands still for a reason of the play's own.</summary>
+    protected virtual bool IsPaused => asking;
 
     /// <summary>The main page. Whatever play there was is abandoned.</summary>
     public void SetMain()
@@ -79,7 +82,17 @@ public abstract class HeartGamePopup : StagePopup
     {
         phase = Phase.Main;
         ExitGameState();
+        SetInterrupted(false);
         base.OnHide();
+    }
+
+    /// <summary>A computer that wakes lays its gold over the play, whose heart is paid for: the play waits until that is taken.</summary>
+    protected override void LateUpdate() => SetInterrupted(phase == Phase.Game && Popups.IsUp(OfflinePopup.popupName));
+
+    private void SetInterrupted(bool isInterrupted)
+    {
+        if (isInterrupted || interrupted) Clocks.Scale = isInterrupted || IsPaused ? 0 : 1;
+        interrupted = isInterrupted;
     }
 
     /// <summary>Time stands still until the question has gone, however it goes.</summary>
