@@ -20,7 +20,7 @@ internal sealed class OutlineFinder(Model model)
         var firstDrawn = model.Vertices.Length - model.DecalVertices;
         var solid = edges.Where(edge => edge.From < firstDrawn);
         return new OutlineShape(
-            Ridges: [.. solid.Where(edge => !IsHollow(edge)).Select(edge => new Ridge(edge.From, edge.To, edge.Triangle, edge.Other))],
+            Ridges: [.. solid.Where(edge => !IsHollow(edge)).Select(Ridge.Of)],
             Rims: [.. edges.Where(edge => edge.From >= firstDrawn && edge.Other < 0)],
             Seams: [.. solid.Where(edge => edge.Other >= 0 && model.Vertices[edge.From].Slot != model.Vertices[edge.OtherFrom].Slot)],
             FindWaysOut(),

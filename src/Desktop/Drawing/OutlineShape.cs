@@ -5,7 +5,10 @@ namespace LadleLane.Desktop;
 internal readonly record struct Edge(int From, int To, int Triangle, int OtherFrom = -1, int OtherTo = -1, int Other = -1);
 
 /// <summary>An edge with no more than a line needs of it: there are very many.</summary>
-internal readonly record struct Ridge(int From, int To, int Triangle, int Other);
+internal readonly record struct Ridge(ushort From, ushort To, short Triangle, short Other)
+{
+    public static Ridge Of(Edge edge) => checked(new((ushort)edge.From, (ushort)edge.To, (short)edge.Triangle, (short)edge.Other));
+}
 
 /// <summary>What lines and soft borders need to know of a model.</summary>
 /// <param name="Ridges">Edges that can be the rim of what is seen.</param>

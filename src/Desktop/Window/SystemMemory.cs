@@ -11,12 +11,10 @@ internal static unsafe class SystemMemory
 {
     private const int TrimThreshold = -1, TopPad = -2, MapThreshold = -3;
 
-    /// <summary>By so many bytes the heap may grow before it is searched for what nobody shows any more.</summary>
-    private const long WorthCollecting = 12 << 20;
+    /// <summary>Less growth than so many bytes is left alone: what a frame needs would only have to be fetched again.</summary>
+    private const long WorthIt = 8 << 20;
 
-    private static readonly TimeSpan round = TimeSpan.FromSeconds(5);
-
-    private static long Growth => GC.GetTotalMemory(false) - GC.GetGCMemoryInfo(GCKind.Background).PromotedBytes;
+    private static readonly TimeSpan round = TimeSpan.FromSeconds(2);
 
     public static void Keep()
     {
@@ -37,13 +35,30 @@ internal static unsafe class SystemMemory
 
     private static void GiveBack()
     {
-        var trim = (delegate* unmanaged<nuint, int>)Find("malloc_trim");
+        long heap = 0, all = 0;
         while (true)
         {
             Thread.Sleep(round);
-            if (Growth > WorthCollecting) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
-            if (trim is not null) trim(0);
+            heap = Watch(static () => GC.GetTotalMemory(forceFullCollection: false), heap, Collect);
+            all = Watch(static () => Environment.WorkingSet, all, Trim);
         }
+    }
+
+    /// <summary>Tidies when the bytes in use have outgrown the usual ones, and tells how many are usual from now on.</summary>
+    private static long Watch(Func<long> inUse, long usual, Action tidy)
+    {
+        if (inUse() < usual + WorthIt) return Math.Min(usual, inUse());
+        tidy();
+        Thread.Sleep(round / 10);
+        return inUse();
+    }
+
+    private static void Collect() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+
+    private static void Trim()
+    {
+        var trim = (delegate* unmanaged<nuint, int>)Find("malloc_trim");
+        if (trim is not null) trim(0);
     }
 
     private static nint Find(string function) =>

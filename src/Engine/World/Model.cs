@@ -21,13 +21,19 @@ public sealed class Model
     /// <summary>It is several times the size and seldom wanted, so it is in memory only while something shows it.</summary>
     internal Func<Model>? ReadLarge { get; init; }
 
+    /// <summary>For a large model from the disk: the one that it stands in for.</summary>
+    internal Model? Usual { get; private set; }
+
     /// <summary>Slot names such as "fur" or "belly", each with the colour it has without a material.</summary>
     public required (string Name, uint Colour)[] Slots { get; init; }
 
     private Model? LargeFromDisk()
     {
         if (ReadLarge is null) return null;
-        if (large is null || !large.TryGetTarget(out var model)) large = new(model = ReadLarge());
+        if (large is not null && large.TryGetTarget(out var known)) return known;
+        var model = ReadLarge();
+        model.Usual = this;
+        large = new WeakReference<Model>(model);
         return model;
     }
 }
