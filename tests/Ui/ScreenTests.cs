@@ -49,6 +49,22 @@ public sealed class ScreenTests
         }
     }
 
+    [Fact]
+    public void What_moves_under_an_opaque_canvas_is_painted_only_when_that_has_gone()
+    {
+        var dot = Scenes.Current.Add(new Canvas("Page")).Add(new Panel("Dot", Looks.Cell) { Size = new Vector2(200) });
+        dot.Offset = new Vector2(0, 300);
+        var moved = Picture();
+        dot.Offset = Vector2.Zero;
+        var night = Scenes.Current.Add(new Canvas("Night", order: 1) { IsOpaque = true });
+        Assert.True(Screens.Paint(270, 480).IsOpaque);
+
+        dot.Offset = new Vector2(0, 300);
+        Assert.True(Screens.Paint(270, 480).Changed.IsEmpty);
+        night.IsOpaque = false;
+        Assert.Equal(moved, Picture());
+    }
+
     private static void Change(Widget widget, int how)
     {
         if (how == 0) widget.Offset = new Vector2(Chance.Range(0, 600) - 300, Chance.Range(0, 1200) - 600);

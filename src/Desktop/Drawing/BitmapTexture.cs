@@ -9,6 +9,7 @@ internal sealed unsafe class BitmapTexture(GL gl)
     private const TextureTarget Flat = TextureTarget.Texture2D;
 
     private SKSizeI size;
+    private uint frame;
 
     public uint Id { get; private set; }
 
@@ -16,6 +17,18 @@ internal sealed unsafe class BitmapTexture(GL gl)
     {
         if (size != bitmap.Info.Size) Make(bitmap);
         else if (!changed.IsEmpty) Copy(bitmap, changed);
+    }
+
+    /// <summary>As it is, which without a card takes a tenth of the time that drawing it does.</summary>
+    public void CopyToWindow()
+    {
+        if (frame == 0) frame = gl.GenFramebuffer();
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, frame);
+        gl.FramebufferTexture2D(FramebufferTarget.ReadFramebuffer, FramebufferAttachment.ColorAttachment0, Flat, Id, 0);
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, 0);
+        var (width, height) = (size.Width, size.Height);
+        gl.BlitFramebuffer(0, height, width, 0, 0, 0, width, height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, 0);
     }
 
     private void Make(SKBitmap bitmap)

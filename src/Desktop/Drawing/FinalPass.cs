@@ -14,8 +14,13 @@ internal sealed class FinalPass(GL gl, ShowcasePainter showcases)
     /// <param name="world">Without one there is only the background.</param>
     public void Draw(Surface? world, in ScreenPicture screens)
     {
-        var (width, height) = (screens.Bitmap.Width, screens.Bitmap.Height);
         texture.Update(screens.Bitmap, screens.Changed);
+        if (screens.IsOpaque) texture.CopyToWindow();
+        else Compose(world, screens.Bitmap.Width, screens.Bitmap.Height);
+    }
+
+    private void Compose(Surface? world, int width, int height)
+    {
         showcases.DrawAll();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         gl.Viewport(0, 0, (uint)width, (uint)height);

@@ -31,9 +31,7 @@ public partial class SceneObject
         get
         {
             if (!stale) return world;
-            world = Matrix4x4.CreateScale(localScale) * Matrix4x4.CreateFromQuaternion(localRotation)
-                * Matrix4x4.CreateTranslation(localPosition);
-            if (Parent is not null) world *= Parent.World;
+            world = Parent is null ? Local() : Local() * Parent.World;
             stale = false;
             return world;
         }
@@ -70,7 +68,7 @@ public partial class SceneObject
     public Vector3 ToWorld(Vector3 local) => Vector3.Transform(local, World);
 
     public Vector3 ToLocal(Vector3 position) =>
-        Matrix4x4.Invert(World, out var inverse) ? Vector3.Transform(position, inverse) : position;
+        !World.IsIdentity && Matrix4x4.Invert(World, out var inverse) ? Vector3.Transform(position, inverse) : position;
 
     public void LookAt(Vector3 point)
     {
@@ -113,6 +111,13 @@ public partial class SceneObject
     {
         var from = localScale;
         return Tween.Run(this, seconds, t => LocalScale = from + by * t).Ease(Ease.Punch).Done(() => LocalScale = from);
+    }
+
+    /// <summary>Scaled, turned and moved, without multiplying a matrix for each.</summary>
+    private Matrix4x4 Local()
+    {
+        var turn = Matrix4x4.CreateFromQuaternion(localRotation);
+        return Matrix4x4.Create(turn.X * localScale.X, turn.Y * localScale.Y, turn.Z * localScale.Z, new Vector4(localPosition, 1));
     }
 
     private void Change<T>(ref T field, T value) where T : IEquatable<T>

@@ -29,6 +29,17 @@ public class Canvas : Widget
         }
     }
 
+    /// <summary>A promise that it covers every pixel of the window: the canvases under it are neither laid out nor painted.</summary>
+    public bool IsOpaque
+    {
+        get;
+        set
+        {
+            if (field != value) Screens.RepaintAll();
+            field = value;
+        }
+    }
+
     public void NeedLayout() => needsLayout = true;
 
     public void LayOut(bool force = false)

@@ -4,7 +4,8 @@ namespace LadleLane.Engine;
 
 /// <param name="Bitmap">Straight from the painter's memory: valid until the next picture.</param>
 /// <param name="Changed">The pixels that differ from the picture before; empty in a quiet frame.</param>
-public readonly record struct ScreenPicture(SKBitmap Bitmap, SKRectI Changed);
+/// <param name="IsOpaque">Nothing shines through it anywhere.</param>
+public readonly record struct ScreenPicture(SKBitmap Bitmap, SKRectI Changed, bool IsOpaque = false);
 
 /// <summary>
 /// Keeps one picture of all screens and paints only what changed into it: a quiet frame costs nothing but laying it
@@ -52,7 +53,7 @@ internal sealed class ScreenPainter
         damage.Add(area);
     }
 
-    public ScreenPicture Paint(List<Canvas> canvases, int width, int height)
+    public ScreenPicture Paint(ReadOnlySpan<Canvas> canvases, int width, int height)
     {
         if (bitmap is null || bitmap.Width != width || bitmap.Height != height) Make(width, height);
         var window = new SKRect(0, 0, width, height);
@@ -70,7 +71,7 @@ internal sealed class ScreenPainter
         painter = new WidgetPainter(canvas);
     }
 
-    private SKRectI PaintDamage(List<Canvas> canvases, SKRectI window)
+    private SKRectI PaintDamage(ReadOnlySpan<Canvas> canvases, SKRectI window)
     {
         if (all)
         {
@@ -90,7 +91,7 @@ internal sealed class ScreenPainter
         return changed;
     }
 
-    private void PaintArea(List<Canvas> canvases, SKRectI area)
+    private void PaintArea(ReadOnlySpan<Canvas> canvases, SKRectI area)
     {
         canvas!.ResetMatrix();
         canvas.Save();

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace LadleLane.Engine;
@@ -38,9 +39,12 @@ public static partial class Screens
     public static ScreenPicture Paint(int pixelWidth, int pixelHeight)
     {
         DesignCanvas.Resize(pixelWidth, pixelHeight);
-        for (var i = 0; i < canvases.Count; i++) canvases[i].LayOut();
+        var opaque = canvases.FindLastIndex(static canvas => canvas.IsOpaque);
+        var lowest = Math.Max(0, opaque);
+        for (var i = lowest; i < canvases.Count; i++) canvases[i].LayOut();
         Showcases.Clear();
-        return painter.Paint(canvases, pixelWidth, pixelHeight);
+        var picture = painter.Paint(CollectionsMarshal.AsSpan(canvases)[lowest..], pixelWidth, pixelHeight);
+        return picture with { IsOpaque = opaque >= 0 && Showcases.Count == 0 };
     }
 
     /// <summary>For when something changed that no widget can know of, such as a picture's content.</summary>

@@ -51,6 +51,7 @@ public sealed partial class SleepPopup : UIPopupCommon
         Clocks.FrameRate = Preferences.File.GetInt("FPS", 60);
         Fade(1);
         SetMainCameraActive(true);
+        Popup.IsOpaque = false;
     }
 
     /// <summary>Others may have set it to something else meanwhile.</summary>
@@ -63,10 +64,11 @@ public sealed partial class SleepPopup : UIPopupCommon
         }
     }
 
-    private static async Task LeaveStreetDark(CancellationToken token)
+    private async Task LeaveStreetDark(CancellationToken token)
     {
         await Wait.Unscaled(1, token);
         SetMainCameraActive(false);
+        Popup.IsOpaque = true;
     }
 
     private static void SetMainCameraActive(bool active)
