@@ -9,7 +9,7 @@ internal sealed class Checkup(Sitting game)
     private static readonly string[] exits =
     [
         "Ok/okBtn", "GameExit Popup/noBtn", "YesorNo/noBtn", "Offline Popup/goNormalRewardBtn", "goOption2", "goOption1", "quitBtn",
-        "LoginPannel/GuestLoginBtn", Drawer,
+        "Store Sheet/cancelBtn", "LoginPannel/GuestLoginBtn", Drawer,
     ];
 
     public static string Screen => $"[{string.Join(", ", Popups.Up.Select(popup => popup.Name))}]";
