@@ -35,6 +35,9 @@ internal sealed class GameServer : LoopbackServer
     /// <summary>What the operator does at each join; the first is 1.</summary>
     public Action<int>? OnJoin { get; set; }
 
+    /// <summary>So many of the next channels are hung up on before the first word.</summary>
+    public int HandshakesToDrop { get; set; }
+
     public bool Overlapped { get; private set; }
 
     public static string Seal(string json) => KorvaCrypt.AESEncrypt256(json, Passphrase);
@@ -80,6 +83,7 @@ internal sealed class GameServer : LoopbackServer
     protected override async Task Talk(WebSocket socket, TcpClient line)
     {
         channel = (socket, line);
+        if (HandshakesToDrop > 0 && HandshakesToDrop-- > 0) return;
         Say("""0{"sid":"a","upgrades":[],"pingInterval":25000,"pingTimeout":5000}""");
         for (var buffer = new byte[4096]; await socket.ReceiveAsync(buffer, default) is { Count: > 0 } frame;)
         {

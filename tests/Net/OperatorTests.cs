@@ -27,6 +27,16 @@ public sealed class OperatorTests : Online
     }
 
     [Fact]
+    public void A_channel_that_is_cut_again_while_it_comes_back_still_does()
+    {
+        Enter();
+        Patiently(() => Server.Joined.Count == 1);
+        Server.HandshakesToDrop = 1;
+        Server.CutChannel();
+        Patiently(() => Server.Joined.Count == 2 && !LoadingIndicator.GetPopup().IsUp);
+    }
+
+    [Fact]
     public void A_channel_can_be_closed_while_it_opens()
     {
         Load();

@@ -5,70 +5,85 @@ using SocketIOClient.Transport;
 namespace LadleLane.Game;
 
 /// <summary>A Socket.IO connection that comes back by itself, and tells what it hears on the game's thread.</summary>
-internal sealed class SocketChannel : IDisposable
+internal sealed class SocketChannel(string address, Action connected, Action disconnected) : IDisposable
 {
-    private const double PauseBeforeNextTry = 5;
+    /// <summary>With each try in a row the pause and the patience grow by so many seconds, up to the last.</summary>
+    private const int PauseStep = 1, PatienceStep = 2, LastStep = 5;
 
     private readonly SynchronizationContext game = SynchronizationContext.Current!;
-    private readonly SocketIO socket;
-    private Task attempt = Task.CompletedTask;
-    private bool isClosed;
+    private readonly Uri server = WebClient.Trusted(address);
+    private readonly Dictionary<string, Action<string[]>> handlers = [];
+    private readonly TaskCompletionSource closed = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    private SocketIO? socket;
 
-    public SocketChannel(string address, Action connected, Action disconnected)
-    {
-        socket = new SocketIO(WebClient.Trusted(address), new SocketIOOptions { Transport = TransportProtocol.WebSocket });
-        socket.OnConnected += (_, _) => OnGameThread(connected);
-        socket.OnDisconnected += (_, _) => OnGameThread(disconnected);
-    }
+    public bool IsConnected => socket is { Connected: true };
 
-    public bool IsConnected => socket.Connected;
+    private bool IsClosed => closed.Task.IsCompleted;
 
     /// <param name="handler">Gets the event's arguments as texts.</param>
-    public void On(string name, Action<string[]> handler) => socket.On(name, heard =>
+    public void On(string name, Action<string[]> handler) => handlers[name] = handler;
+
+    /// <summary>The library's own reconnection is not used: it gives up for good when a line breaks during the handshake.</summary>
+    public async Task Open()
+    {
+        for (var step = 1; !IsClosed; await Wait.Real(step * PauseStep))
+        {
+            var line = socket = NewSocket();
+            var hasStood = await Task.Run(() => Hold(line, TimeSpan.FromSeconds(step * PatienceStep)));
+            step = hasStood ? 1 : Math.Min(step + 1, LastStep);
+        }
+    }
+
+    public void Emit(string name, params object[] arguments) => Send(socket!, name, arguments).Forget();
+
+    public void Dispose() => closed.TrySetResult();
+
+    private SocketIO NewSocket()
+    {
+        var line = new SocketIO(server, new SocketIOOptions { Transport = TransportProtocol.WebSocket, Reconnection = false });
+        line.OnConnected += (_, _) => OnGameThread(connected);
+        line.OnDisconnected += (_, _) => OnGameThread(disconnected);
+        foreach (var (name, handler) in handlers) line.On(name, heard => Hear(heard, handler));
+        return line;
+    }
+
+    private void Hear(SocketIOResponse heard, Action<string[]> handler)
     {
         var arguments = Enumerable.Range(0, heard.Count).Select(index => heard.GetValue<JsonElement>(index).ToString()).ToArray();
         OnGameThread(() => handler(arguments));
-    });
-
-    public async Task Open()
-    {
-        while (!isClosed && !await TryToOpen()) await Wait.Real(PauseBeforeNextTry);
     }
 
-    public void Emit(string name, params object[] arguments) => Send(name, arguments).Forget();
-
-    /// <summary>The library can't let go of a connection that it is still making.</summary>
-    public void Dispose()
+    /// <summary>One connection from its opening to its end. False when it never stood.</summary>
+    private async Task<bool> Hold(SocketIO line, TimeSpan patience)
     {
-        isClosed = true;
-        socket.Options.Reconnection = false;
-        attempt.ContinueWith(_ => socket.Dispose(), TaskScheduler.Default);
+        TaskCompletionSource greeted = new(TaskCreationOptions.RunContinuationsAsynchronously);
+        TaskCompletionSource cut = new(TaskCreationOptions.RunContinuationsAsynchronously);
+        line.OnConnected += (_, _) => greeted.TrySetResult();
+        line.OnDisconnected += (_, _) => cut.TrySetResult();
+        try
+        {
+            using var ending = line;
+            await line.ConnectAsync();
+            await greeted.Task.WaitAsync(patience);
+            await Task.WhenAny(cut.Task, closed.Task);
+        }
+        catch (Exception failed)
+        {
+            OnGameThread(() => Log.Info($"The socket channel does not open: {failed.Message}"));
+        }
+        return greeted.Task.IsCompleted;
     }
 
     /// <summary>A line can break under any word. The channel hears of that by itself, and joins again.</summary>
-    private async Task Send(string name, object[] arguments)
+    private static async Task Send(SocketIO line, string name, object[] arguments)
     {
         try
         {
-            await Task.Run(() => socket.EmitAsync(name, arguments));
+            await Task.Run(() => line.EmitAsync(name, arguments));
         }
         catch (Exception failed)
         {
             Log.Info($"{name} did not reach the server: {failed.Message}");
-        }
-    }
-
-    private async Task<bool> TryToOpen()
-    {
-        try
-        {
-            await (attempt = Task.Run(socket.ConnectAsync));
-            return true;
-        }
-        catch (Exception failed)
-        {
-            if (!isClosed) Log.Warn($"The socket channel does not open: {failed.Message}");
-            return false;
         }
     }
 
@@ -77,7 +92,7 @@ internal sealed class SocketChannel : IDisposable
     {
         try
         {
-            if (!isClosed) work();
+            if (!IsClosed) work();
         }
         catch (Exception failed)
         {
