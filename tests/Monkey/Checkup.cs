@@ -23,8 +23,6 @@ internal sealed class Checkup(Sitting game)
         for (int tries = 0, calm = 0; calm < calmSeconds * 2; tries++)
         {
             Assert.True(tries < 400, $"No way out of {Screen}{(IsBusy ? " and the busy indicator" : "")}");
-            // A cut channel comes back in real time.
-            if (IsBusy && game.Server is not null) Thread.Sleep(30);
             if (game.WantsToQuit) game.StartAgain();
             calm = IsInTheStreet ? calm + 1 : 0;
             if (calm == 0) TakeAWayOut();

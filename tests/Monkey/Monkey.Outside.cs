@@ -30,7 +30,7 @@ internal sealed partial class Monkey
     private void TroubleTheOutside()
     {
         if (game.Server is null) TroubleTheStore();
-        else OneOf<Action>([TroubleTheStore, SpoilAnswers, SpoilAnswers, PullTheCable, game.Server.CutChannel])();
+        else OneOf<Action>([TroubleTheStore, SpoilAnswers, SpoilAnswers, PullTheCable, CutTheChannel])();
     }
 
     private void TroubleTheStore()
@@ -44,6 +44,12 @@ internal sealed partial class Monkey
         var times = OneOf([1, 3, 7, 14]);
         Note($"{times} answers like number {Array.IndexOf(badAnswers, answer)}");
         for (; times > 0; times--) game.Server!.Next(GameServer.AnyCall, () => Task.FromResult(answer));
+    }
+
+    private void CutTheChannel()
+    {
+        Note("the channel is cut");
+        game.Server!.CutChannel();
     }
 
     private void PullTheCable()

@@ -53,6 +53,8 @@ internal sealed class Sitting(int seed, bool taught = true) : IScriptHost, IDisp
 
     public void Frame()
     {
+        // A cut channel comes back in real time.
+        if (Server is not null && !ServerChat.IsConnected && Popups.IsUp("Indicator")) Thread.Sleep(3);
         Played += FrameTime;
         GameLoop.Step(FrameTime, now = now.AddSeconds(FrameTime));
     }

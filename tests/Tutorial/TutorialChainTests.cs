@@ -89,6 +89,17 @@ public sealed class TutorialChainTests(ITestOutputHelper output) : IDisposable
         Assert.True(TutorialUtil.HasClearedTutorial(LuckyCat.CollectTutorial));
     }
 
+    [Fact]
+    public void A_lesson_waits_as_long_as_the_busy_indicator_does()
+    {
+        Enter();
+        while (TutorialProcessor.CurrSequenceInfo?.ActionType != "touch_3d_object") game.Do("follow 0.1");
+        LoadingIndicator.Show(LoadingIndicatorFlag.ServerChat);
+        game.Run(40);
+        Assert.Empty(game.Complaints);
+        Assert.True(TutorialProcessor.IsPlaying);
+    }
+
     private static void BlessEverything()
     {
         foreach (var blessing in TableDataManager.dicBlessInfo.Values) UserData.Info.SetTimeAbility(blessing.AbilityId, 3000);

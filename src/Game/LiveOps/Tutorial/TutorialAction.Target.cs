@@ -46,7 +46,7 @@ internal sealed partial class TutorialAction
         for (var lastInReach = Clocks.Unscaled; !isTaken(); await Wait.Frames(1, token))
         {
             if (TutorialDeeds.IsDone(step)) return false;
-            if (overlay.Spot is not null || overlay.GivesWay) lastInReach = Clocks.Unscaled;
+            if (overlay.Spot is not null || overlay.GivesWay || LoadingIndicator.GetPopup().IsUp) lastInReach = Clocks.Unscaled;
             var outOfReach = Clocks.Unscaled - lastInReach;
             if (outOfReach > ShowPatience) throw new TutorialException(step, "has a target that can't be pressed");
             if (outOfReach > GlideTime) BringBack(target);
