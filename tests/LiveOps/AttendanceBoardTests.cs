@@ -33,6 +33,20 @@ public sealed class AttendanceBoardTests : OpenStreetTests
     }
 
     [Fact]
+    public void A_board_that_is_open_at_midnight_offers_the_next_day()
+    {
+        Press(Button);
+        Press("day 1/freeBtn");
+        GoTo("2024-03-05 23:59:55");
+        Assert.Equal(Text("attendance_talk_tomorrow"), Talk());
+        Street.Run(8);
+        Assert.Equal(Text("attendance_talk"), Talk());
+
+        static string? Talk() => Screens.Describe().Select(widget => widget.Text)
+            .FirstOrDefault(text => text == Text("attendance_talk") || text == Text("attendance_talk_tomorrow"));
+    }
+
+    [Fact]
     public void A_pass_that_was_paid_just_before_the_game_died_is_on_after_the_next_start()
     {
         ((LocalStore)StorePurchaser.Instance.Store).Delay = 60;

@@ -1,3 +1,5 @@
+using R3;
+
 namespace LadleLane.Game;
 
 /// <summary>Seven days with a present each, and two more a day for those who have the pass.</summary>
@@ -11,6 +13,8 @@ public sealed class AttendancePopup : UIPopupCommon, IUI_Popup_ShortCut
     {
         Anchor = Anchor.Bottom.WithPivot(0.5f, 0.5f), Size = new Vector2(620, 130), Offset = new Vector2(0, 10), LetterSize = 46,
     };
+
+    private IDisposable? newDay;
 
     [Shown(popupName)]
     public static async Task Show()
@@ -52,11 +56,20 @@ public sealed class AttendancePopup : UIPopupCommon, IUI_Popup_ShortCut
     {
         base.OnShow();
         UserData.Attendance.OnReceivedEvent += Refresh;
+        newDay = G.Msg.Receive<OnDailyReset>().Subscribe(_ => ShowNewDay().Forget());
     }
 
     protected override void OnHide()
     {
         base.OnHide();
         UserData.Attendance.OnReceivedEvent -= Refresh;
+        newDay?.Dispose();
+    }
+
+    /// <summary>The next day opens a second after midnight.</summary>
+    private async Task ShowNewDay()
+    {
+        await Wait.Real(1.5, Alive);
+        if (IsVisible) Refresh();
     }
 }
