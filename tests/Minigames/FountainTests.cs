@@ -98,7 +98,7 @@ public sealed class FountainTests : IDisposable
             Assert.False(Screens.FindByName("adBtn")?.IsActive ?? false);
             Player.FountainCoinTimestamp = TimeUtil.NowUnixSeconds + 246;
             Player.ConsumeFountainCoin(-Player.FountainCoinCount);
-            Assert.Matches("Out of coins.* 04:0[56]", ((Label)Screens.FindByName("remainTimeText")!).Text);
+            Assert.Matches("No lucky coins left.* 04:0[56]", ((Label)Screens.FindByName("remainTimeText")!).Text);
             Press("adBtn");
             Assert.Equal(1, Player.FountainCoinCount);
             Assert.InRange(FountainUtil.GetRemainCompleteTime().TotalMinutes, 19.9, 20);
