@@ -64,6 +64,7 @@ internal static class Crowd
     public static Sidestep? Dodge(PathAgent walker, Vector2 wish)
     {
         LookAround(walker);
+        if (near.Count == 0) return null;
         var sidestep = new Sidestep(Swerve(walker, wish), Squeeze(wish));
         return sidestep == new Sidestep(wish, default) ? null : sidestep;
     }
@@ -91,7 +92,7 @@ internal static class Crowd
         var side = Vector2.Normalize(new Vector2(-heading.Y, heading.X));
         var push = 0f;
         foreach (var (offset, _) in near)
-            push += Math.Max(0, 1 - offset.Length() / Space) * (Vector2.Dot(offset, side) > 0 ? -1 : 1);
+            if (offset.LengthSquared() < Space * Space) push += (1 - offset.Length() / Space) * (Vector2.Dot(offset, side) > 0 ? -1 : 1);
         return side * Math.Clamp(push * 3, -HardestSqueeze, HardestSqueeze);
     }
 
@@ -102,7 +103,8 @@ internal static class Crowd
         foreach (var other in agents)
         {
             var offset = other.Place - place;
-            if (other != walker && offset.LengthSquared() < 4 * Foresight * Foresight && !StandsOn(other, walker.Goal))
+            var reach = other.IsStanding ? Foresight + Space : 2 * Foresight;
+            if (offset.LengthSquared() < reach * reach && other != walker && !StandsOn(other, walker.Goal))
                 near.Add((offset, other.Velocity));
         }
     }
@@ -114,7 +116,8 @@ internal static class Crowd
         foreach (var (offset, theirs) in near)
         {
             var closing = velocity - theirs;
-            var nearestAt = Math.Clamp(Vector2.Dot(offset, closing) / Math.Max(closing.LengthSquared(), 1e-6f), soonest, latest);
+            var time = Vector2.Dot(offset, closing) / float.MaxNative(closing.LengthSquared(), 1e-6f);
+            var nearestAt = float.ClampNative(time, soonest, latest);
             var gap = offset - closing * nearestAt;
             if (gap.LengthSquared() < Space * Space) sum += (1 - gap.Length() / Space) * MathF.Sqrt(soonest / nearestAt);
         }

@@ -62,8 +62,12 @@ internal static class PathFinder
         var first = Math.Max(0, (int)(at.Y - reach));
         var last = Math.Min(PathGrid.Rows - 1, (int)(at.Y + reach));
         for (var y = first; y <= last; y++)
+        {
+            var row = tolls.AsSpan(y * PathGrid.Columns, PathGrid.Columns);
+            var room = reach * reach - (y - at.Y) * (y - at.Y);
             for (var x = left; x <= right; x++)
-                if (Vector2.DistanceSquared(new Vector2(x, y), at) < reach * reach) tolls[y * PathGrid.Columns + x] = Brushing;
+                if ((x - at.X) * (x - at.X) < room) row[x] = Brushing;
+        }
     }
 
     /// <summary>Both are on one island, so there is a way.</summary>
@@ -79,7 +83,8 @@ internal static class PathFinder
     private static void Widen(int cell, int goal)
     {
         var columns = PathGrid.Columns;
-        var (x, y) = (cell % columns, cell / columns);
+        var (y, x) = Math.DivRem(cell, columns);
+        var (goalY, goalX) = Math.DivRem(goal, columns);
         foreach (var (stepX, stepY, cost) in steps)
         {
             var (toX, toY) = (x + stepX, y + stepY);
@@ -88,17 +93,12 @@ internal static class PathFinder
             var total = costs[cell] + cost + tolls[next];
             if (total >= costs[next]) continue;
             (costs[next], cameFrom[next]) = (total, cell);
-            front.Enqueue(next, total + Eagerness * Remaining(toX, toY, goal));
+            front.Enqueue(next, total + Eagerness * Remaining(Math.Abs(toX - goalX), Math.Abs(toY - goalY)));
         }
         costs[cell] = Done;
     }
 
-    private static float Remaining(int x, int y, int goal)
-    {
-        var wide = Math.Abs(x - goal % PathGrid.Columns);
-        var high = Math.Abs(y - goal / PathGrid.Columns);
-        return Math.Max(wide, high) + (Diagonal - 1) * Math.Min(wide, high);
-    }
+    private static float Remaining(int wide, int high) => Math.Max(wide, high) + (Diagonal - 1) * Math.Min(wide, high);
 
     /// <summary>The cells where the way bends, and some between them for the straightening to aim at.</summary>
     private static void Collect(int start, int goal)
