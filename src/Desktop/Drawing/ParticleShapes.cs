@@ -6,22 +6,31 @@ namespace LadleLane.Desktop;
 /// <summary>The pictures of all particles side by side. They are white with a darker rim, so that any colour suits them.</summary>
 internal static class ParticleShapes
 {
-    private const int Cell = 64;
+    private const int Cell = 64, Halvings = 6;
     private static readonly ParticleShape[] all = Enum.GetValues<ParticleShape>();
     private static readonly SKColor rim = new(150, 130, 140);
 
     public static Vector4 PartOf(ParticleShape shape) => new((float)shape / all.Length, 1, ((int)shape + 1f) / all.Length, 0);
 
-    public static unsafe uint Upload(GL gl)
+    public static uint Upload(GL gl)
     {
         using var picture = Paint();
         var texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, texture);
-        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)picture.Width, Cell, 0,
-            PixelFormat.Rgba, PixelType.UnsignedByte, (void*)picture.GetPixels());
-        gl.GenerateMipmap(TextureTarget.Texture2D);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.LinearMipmapLinear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, Halvings);
+        UploadMipmaps(gl, picture, level: 0);
         return texture;
+    }
+
+    /// <summary>OpenGL could make them, but without a card it would first compile shaders for a tenth of a second.</summary>
+    private static unsafe void UploadMipmaps(GL gl, SKBitmap picture, int level)
+    {
+        gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)picture.Width, (uint)picture.Height, 0,
+            PixelFormat.Rgba, PixelType.UnsignedByte, (void*)picture.GetPixels());
+        if (level == Halvings) return;
+        using var half = picture.Resize(new SKSizeI(picture.Width / 2, picture.Height / 2), new SKSamplingOptions(SKFilterMode.Linear));
+        UploadMipmaps(gl, half, level + 1);
     }
 
     private static SKBitmap Paint()
