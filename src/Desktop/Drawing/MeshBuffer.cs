@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 
 namespace LadleLane.Desktop;
@@ -47,20 +48,21 @@ internal sealed class MeshBuffer
     public void AddFacing(uint[] indices, int first, Span<bool> facing)
     {
         var vertices = Vertices.All[first..];
-        var target = Triangles.Take(indices.Length);
+        var triangles = MemoryMarshal.Cast<uint, Triangle>(indices);
+        var target = MemoryMarshal.Cast<uint, Triangle>(Triangles.Take(indices.Length));
         var used = 0;
-        for (var i = 0; i < indices.Length; i += 3)
+        for (var i = 0; i < triangles.Length; i++)
         {
-            var (a, b, c) = (indices[i], indices[i + 1], indices[i + 2]);
-            var at = vertices[(int)a].Place;
-            var one = vertices[(int)b].Place;
-            var two = vertices[(int)c].Place;
+            var (a, b, c) = triangles[i];
+            ref readonly var at = ref vertices[a].Place;
+            ref readonly var one = ref vertices[b].Place;
+            ref readonly var two = ref vertices[c].Place;
             var seen = (one.X - at.X) * (two.Y - at.Y) > (one.Y - at.Y) * (two.X - at.X);
-            if (facing.Length > 0) facing[i / 3] = seen;
-            (target[used], target[used + 1], target[used + 2]) = (a + (uint)first, b + (uint)first, c + (uint)first);
-            used += Unsafe.BitCast<bool, byte>(seen) * 3; // without a branch, which would be guessed wrong half the time
+            if (facing.Length > 0) facing[i] = seen;
+            target[used] = new Triangle(a + first, b + first, c + first);
+            used += Unsafe.BitCast<bool, byte>(seen); // without a branch, which would be guessed wrong half the time
         }
-        Triangles.Return(target.Length - used);
+        Triangles.Return(indices.Length - 3 * used);
     }
 
     public unsafe void Draw()
@@ -74,4 +76,6 @@ internal sealed class MeshBuffer
         Vertices.Clear();
         Triangles.Clear();
     }
+
+    private readonly record struct Triangle(int A, int B, int C);
 }

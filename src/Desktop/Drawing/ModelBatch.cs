@@ -24,6 +24,7 @@ internal sealed class ModelBatch(GL gl)
     private readonly MeshBuffer solids = new(gl), flats = new(gl), lines = new(gl);
     private readonly CastShadows shadows = new(gl);
     private bool[] facing = new bool[8192];
+    private Ridge[] silhouette = [];
 
     /// <summary>The picture will be shrunk, which smooths it: nothing else has to.</summary>
     public bool IsShrunk { get; set; }
@@ -94,15 +95,30 @@ internal sealed class ModelBatch(GL gl)
 
     private void AddLines(ModelView view, ModelShape shape, ReadOnlySpan<DrawnVertex> vertices, float line, float linesPerUnit)
     {
-        foreach (ref readonly var edge in shape.Outline.Ridges.AsSpan())
+        var girths = shape.Outline.Girths;
+        foreach (var edge in FindSilhouette(shape.Outline.Ridges))
         {
-            if (facing[edge.Triangle] == (edge.Other >= 0 && facing[edge.Other])) continue;
-            var girth = shape.Outline.Girths[edge.From] * linesPerUnit;
+            var girth = girths[edge.From] * linesPerUnit;
             if (girth < LineStrip.Speck) continue;
             var (from, to) = facing[edge.Triangle] ? (edge.From, edge.To) : (edge.To, edge.From);
             var width = LineStrip.WidthFor(girth) * view.OutlineWidth * (1 - view.NoisyOutlineIntensity * (from & 3) / 4);
             LineStrip.Lay(
                 vertices[from], placer.WayOut(shape, from), vertices[to], placer.WayOut(shape, to), line, width, lines.TakeQuad());
         }
+    }
+
+    /// <summary>The ridges that have one side facing the camera and one looking away.</summary>
+    private ReadOnlySpan<Ridge> FindSilhouette(Ridge[] ridges)
+    {
+        if (silhouette.Length < ridges.Length) silhouette = new Ridge[ridges.Length];
+        var found = silhouette;
+        var sides = facing;
+        var count = 0;
+        foreach (var ridge in ridges)
+        {
+            found[count] = ridge;
+            count += Unsafe.BitCast<bool, byte>(sides[ridge.Triangle] ^ (ridge.Other >= 0 && sides[ridge.Other])); // without a branch
+        }
+        return found.AsSpan(0, count);
     }
 }

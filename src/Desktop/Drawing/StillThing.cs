@@ -31,6 +31,9 @@ internal sealed class StillThing(ModelView view, ModelShape shape)
 
     public BoundingSpheres Bounds => BoundingSpheres.Of(view, shape);
 
+    /// <summary>The pixels that it may touch while it moves.</summary>
+    public PixelArea AreaIn(in Sight sight) => HasOwnShadow ? Bounds.AreaWithShadow(sight) : Bounds.Area(sight);
+
     /// <summary>False when it moved or changed since the last look.</summary>
     public bool Watch()
     {

@@ -56,7 +56,7 @@ internal sealed class WorldRenderer
         var line = Math.Max(1, LinePoints * scale);
         var part = backdrop.Prepare(sight, view, line);
         foreach (var thing in moving)
-            if (thing.Bounds.AreaWithShadow(sight).Touches(view)) batch.Add(thing.View, thing.HasOwnShadow);
+            if (thing.AreaIn(sight).Touches(view)) batch.Add(thing.View, thing.HasOwnShadow);
         // Both take long, and the copy touches nothing of the scene.
         toPlace = (sight, line);
         placing.Begin();

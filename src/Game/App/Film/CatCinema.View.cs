@@ -12,9 +12,6 @@ public sealed partial class CatCinema
     private readonly FilmCountdown countdown = new("countdown") { Anchor = Anchor.Top, Offset = new Vector2(-420, 90) };
     private readonly Curtain left = new("left", opening.Height), right = new("right", opening.Height);
 
-    /// <summary>Cut at the window's edge, or the picture that fades in would be as wide as the rows.</summary>
-    private readonly Widget audience = new("audience") { Anchor = Anchor.Fill, Masks = true };
-
     protected override void Build()
     {
         Popup.Swells = false;
@@ -27,7 +24,6 @@ public sealed partial class CatCinema
         stage.Add(left).Anchor = Anchor.Left;
         stage.Add(right).Anchor = Anchor.Right;
         Popup.Container.Add(new CinemaWall("wall", opening));
-        Popup.Container.Add(audience);
         SeatGuests("back", new Vector2(0, opening.Bottom + 40), 86, CinemaWall.Dark.Shade(0.06f));
         SeatGuests("front", new Vector2(185, opening.Bottom + 230), 128, CinemaWall.Dark);
         var head = Popup.Container.Add(new Widget("head") { Size = new Vector2(DesignCanvas.Width, DesignCanvas.Height) });
@@ -49,7 +45,7 @@ public sealed partial class CatCinema
         const int side = 6;
         for (var seat = -side; seat <= side; seat++)
         {
-            var guest = audience.Add(new CinemaGuest($"{row} {seat + side + 1}", size, colour, phase: (seat * 0.37f + 3) % 1));
+            var guest = Popup.Container.Add(new CinemaGuest($"{row} {seat + side + 1}", size, colour, phase: (seat * 0.37f + 3) % 1));
             guest.Offset = middle + new Vector2(seat * 2.9f, (seat & 1) * 0.2f) * size;
         }
     }

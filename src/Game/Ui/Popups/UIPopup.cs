@@ -55,8 +55,8 @@ public sealed partial class UIPopup : Canvas
 
     public bool HidesOnOverlay { get; set; }
 
-    /// <summary>Off for what covers the whole window: it only fades.</summary>
-    public bool Swells { get; set; } = true;
+    /// <summary>Off for what covers the whole window: it only fades, and what reaches past the window is cut off for that.</summary>
+    public bool Swells { get => !Container.Masks; set => Container.Masks = !value; }
 
     /// <summary>Seconds after which it goes by itself; 0 stays.</summary>
     public float HidesAfter { get; set; }
