@@ -22,7 +22,8 @@ public sealed class MotionTests
     {
         var body = Box(0).Object.AddBehaviour(new Rigidbody
         {
-            Velocity = new Vector3(1, 7, 2), AngularVelocity = Vector3.UnitY * MathF.PI / 4,
+            Velocity = new Vector3(1, 7, 2),
+            AngularVelocity = Vector3.UnitY * MathF.PI / 4,
         });
         body.Object.Turn = 90;
         body.SetLocalVelocity_Z(5);

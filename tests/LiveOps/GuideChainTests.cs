@@ -60,7 +60,12 @@ public sealed class GuideChainTests : OpenStreetTests
         UserData.Info.CatPoint = 11;
         Chain(new GuideMission
         {
-            MissionIdx = 1, MissionType = type, UiType = kind, MissionConditionId = condition, MissionCount = 5, AreaEndLevel = 9,
+            MissionIdx = 1,
+            MissionType = type,
+            UiType = kind,
+            MissionConditionId = condition,
+            MissionCount = 5,
+            AreaEndLevel = 9,
         });
 
         GuideMissionUtil.GetNextMission();
@@ -97,8 +102,16 @@ public sealed class GuideChainTests : OpenStreetTests
 
     private static GuideMission Dishes(int index, int fromArea, int toArea, bool repeats = false) => new()
     {
-        MissionIdx = index, MissionType = "CellFood", MissionLocalizingName = "mission_CellFood",
-        UiType = "C", RequireCount = 1, MissionCount = 1,
-        RewardItemId = "gem", RewardCount = 1, AreaStartLevel = fromArea, AreaEndLevel = toArea, RepeatType = repeats,
+        MissionIdx = index,
+        MissionType = "CellFood",
+        MissionLocalizingName = "mission_CellFood",
+        UiType = "C",
+        RequireCount = 1,
+        MissionCount = 1,
+        RewardItemId = "gem",
+        RewardCount = 1,
+        AreaStartLevel = fromArea,
+        AreaEndLevel = toArea,
+        RepeatType = repeats,
     };
 }

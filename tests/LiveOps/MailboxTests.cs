@@ -119,7 +119,10 @@ public sealed class MailboxTests : OpenStreetTests
     {
         var mail = new UMailData
         {
-            mail_uuid = id, itemId = "gem", itemCount = 5, can_receive_end_level = -1,
+            mail_uuid = id,
+            itemId = "gem",
+            itemCount = 5,
+            can_receive_end_level = -1,
             expired_time = TimeText.Write(TimeUtil.Now.AddDays(30)),
         };
         change?.Invoke(mail);

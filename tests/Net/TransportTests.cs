@@ -150,8 +150,11 @@ public sealed class TransportTests : Online
 
     private static JsonObject Mail(string id, bool isRead, bool isClaimed, int items) => new()
     {
-        ["mail_uuid"] = id, ["start_time"] = GameServer.Time, ["end_time"] = GameServer.Time,
-        ["is_read"] = isRead, ["received"] = isClaimed,
+        ["mail_uuid"] = id,
+        ["start_time"] = GameServer.Time,
+        ["end_time"] = GameServer.Time,
+        ["is_read"] = isRead,
+        ["received"] = isClaimed,
         ["item_list"] = new JsonArray([.. Enumerable.Range(0, items).Select(_ => new JsonObject())]),
     };
 }

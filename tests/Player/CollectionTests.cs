@@ -106,7 +106,7 @@ public class CollectionTests : PlayerTests
     public void A_mail_pays_once_and_twice_as_much_after_a_film()
     {
         UserData.Mail.AddMail(new UMailData
-            { mail_uuid = "a", itemId = "gem", itemCount = 50, expired_time = "06/02/2025 10:00:00", can_receive_end_level = -1 });
+        { mail_uuid = "a", itemId = "gem", itemCount = 50, expired_time = "06/02/2025 10:00:00", can_receive_end_level = -1 });
         UserData.Mail.Receive("a", 2);
         UserData.Mail.Receive("a", 2);
         Assert.Equal(100, UserData.Info.Gem);

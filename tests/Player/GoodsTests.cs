@@ -112,7 +112,10 @@ public class GoodsTests : PlayerTests
     {
         UserData.Mail.AddMail(new UMailData
         {
-            mail_uuid = "a", itemId = "gem", expired_time = "06/02/2025 10:00:00", can_receive_end_level = -1,
+            mail_uuid = "a",
+            itemId = "gem",
+            expired_time = "06/02/2025 10:00:00",
+            can_receive_end_level = -1,
         });
         Assert.Equal(DateTimeKind.Utc, TimeText.Read("06/02/2025 10:00:00")?.Kind);
         GoTo("2025-06-02 10:00:00");

@@ -51,8 +51,13 @@ public sealed class BuildingScreenTests
         Station.level = level;
         CookingInfoPopup.Show(1, TabType.Level).Forget();
         foreach (var fact in shown.Split(','))
-            Assert.Equal(fact.Split('=')[1], Screens.FindByName(fact.Split('=')[0]) switch { Picture star =>
-                star.Address, Label text => text.Text, _ => "" });
+            Assert.Equal(fact.Split('=')[1], Screens.FindByName(fact.Split('=')[0]) switch
+            {
+                Picture star =>
+                star.Address,
+                Label text => text.Text,
+                _ => ""
+            });
         Assert.Equal((way, asNumber), (((Gauge)Screens.FindByName("catFill")!).Amount, Screens.FindByName("plusCountObject")!.IsActive));
     }
 

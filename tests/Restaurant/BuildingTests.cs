@@ -32,8 +32,9 @@ public sealed class BuildingTests
         foreach (var table in street.tableGroupArea.Where(table => !table.isUnlocked).ToList()) UserData.Table.Create(table.id, 0);
         foreach (var id in Enumerable.Range(2, 9)) UserData.Cooking.Create(id);
         Street.Run(4);
-        var points = (from x in Enumerable.Range(-180, 220) from z in Enumerable.Range(-100, 150)
-            select new Vector3(x, 0, z) * PathGrid.Cell).ToList();
+        var points = (from x in Enumerable.Range(-180, 220)
+                      from z in Enumerable.Range(-100, 150)
+                      select new Vector3(x, 0, z) * PathGrid.Cell).ToList();
         var walkable = points.FindAll(PathGrid.IsWalkable);
         PathGrid.Scan();
         Assert.Equal(points.FindAll(PathGrid.IsWalkable), walkable);

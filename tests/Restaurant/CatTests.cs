@@ -82,6 +82,10 @@ public sealed class CatTests
     private static void AddShape(int id, CatSkinPartsType part, string asset, string position = "") =>
         TableDataManager.dicCatShapeInfo[$"{id}"] = new()
         {
-            Id = id, PartsType = (int)part, AssetName = asset, Position = position, UiPivotPos = 1.5f,
+            Id = id,
+            PartsType = (int)part,
+            AssetName = asset,
+            Position = position,
+            UiPivotPos = 1.5f,
         };
 }

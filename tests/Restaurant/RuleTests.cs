@@ -14,36 +14,70 @@ public sealed class RuleTests
         TableDataManager.dicAchievementInfo = [];
         TableDataManager.dicAllItemInfo = new()
         {
-            ["gold"] = new() { ItemId = "gold" }, ["gem"] = new() { ItemId = "gem" }, ["catpoint"] = new() { ItemId = "catpoint" },
+            ["gold"] = new() { ItemId = "gold" },
+            ["gem"] = new() { ItemId = "gem" },
+            ["catpoint"] = new() { ItemId = "catpoint" },
         };
         TableDataManager.dicCookingInfo = new()
         {
             ["1"] = new()
             {
-                CookingId = 1, FoodId = "salmon", FoodType = 2, StartFoodCost = 10, SellingValue = 1.5f, UpgradeNumber = 1.25f,
-                CookingTime = 4, UnlockedAreaLevel = 1, BuildGold = 50, ShapeList = [7], NextOpenId = [3],
+                CookingId = 1,
+                FoodId = "salmon",
+                FoodType = 2,
+                StartFoodCost = 10,
+                SellingValue = 1.5f,
+                UpgradeNumber = 1.25f,
+                CookingTime = 4,
+                UnlockedAreaLevel = 1,
+                BuildGold = 50,
+                ShapeList = [7],
+                NextOpenId = [3],
             },
             ["2"] = new()
             {
-                CookingId = 2, FoodId = "kakigori", FoodType = 7, StartFoodCost = 10, SellingValue = 1.1f, UpgradeNumber = 1.25f,
-                CookingTime = 72, UnlockedAreaLevel = 1, ShapeList = [7],
+                CookingId = 2,
+                FoodId = "kakigori",
+                FoodType = 7,
+                StartFoodCost = 10,
+                SellingValue = 1.1f,
+                UpgradeNumber = 1.25f,
+                CookingTime = 72,
+                UnlockedAreaLevel = 1,
+                ShapeList = [7],
             },
             ["3"] = new()
             {
-                CookingId = 3, FoodId = "udon", FoodType = 3, StartFoodCost = 10, SellingValue = 1.1f, CookingTime = 10,
-                UnlockedAreaLevel = 2, ShapeList = [7],
+                CookingId = 3,
+                FoodId = "udon",
+                FoodType = 3,
+                StartFoodCost = 10,
+                SellingValue = 1.1f,
+                CookingTime = 10,
+                UnlockedAreaLevel = 2,
+                ShapeList = [7],
             },
         };
         TableDataManager.dicTableInfo = new()
         {
             ["1"] = new()
             {
-                TableId = 1, UnlockedAreaLevel = 1, BuildCost = 20, DefaultCost = 100, UpgradeNumber = 1.5, TableNumber = 3,
+                TableId = 1,
+                UnlockedAreaLevel = 1,
+                BuildCost = 20,
+                DefaultCost = 100,
+                UpgradeNumber = 1.5,
+                TableNumber = 3,
                 ShapeList = [7],
             },
             ["2"] = new()
             {
-                TableId = 2, UnlockedAreaLevel = 2, BuildCost = 20, DefaultCost = 100, UpgradeNumber = 1.5, TableNumber = 3,
+                TableId = 2,
+                UnlockedAreaLevel = 2,
+                BuildCost = 20,
+                DefaultCost = 100,
+                UpgradeNumber = 1.5,
+                TableNumber = 3,
                 ShapeList = [7],
             },
         };

@@ -30,7 +30,9 @@ public sealed class TutorialRunnerTests
         })
             TableDataManager.dicTutorialInfo[$"{id}"] = new()
             {
-                Id = id, TutorialConditionType = condition, TutorialConditionTypeNum = number,
+                Id = id,
+                TutorialConditionType = condition,
+                TutorialConditionTypeNum = number,
             };
         TestGame.Cleared(1);
         UserData.Info.AreaLevel = 2;
@@ -149,7 +151,11 @@ public sealed class TutorialRunnerTests
     private static TutorialSequence Step(string action, string target = "0", string popup = "0", string pointer = "0") =>
         new()
         {
-            TutorialInfoId = Lesson, ActionType = action, ObjectPath = target, PopupPath = popup, PointerType = pointer,
+            TutorialInfoId = Lesson,
+            ActionType = action,
+            ObjectPath = target,
+            PopupPath = popup,
+            PointerType = pointer,
             UnlockSystemId = [],
         };
 

@@ -14,7 +14,9 @@ internal static partial class Pages
             goods.Add(new CurrencyPill(name, icon)).Amount.Text = amount;
         var bar = canvas.Add(new Panel("Bar", new PanelLook(Tone.Of("paper"), 56) { Rim = 7, RimColour = Tone.Of("tan"), Shadow = 16 })
         {
-            Anchor = Anchor.Bottom, Offset = new Vector2(0, -24), Size = new Vector2(1038, 204),
+            Anchor = Anchor.Bottom,
+            Offset = new Vector2(0, -24),
+            Size = new Vector2(1038, 204),
         });
         var buttons = bar.Add(new Row("Buttons") { Anchor = Anchor.Fill, Gap = 12 });
         foreach (var (name, sign) in new[]
@@ -39,7 +41,10 @@ internal static partial class Pages
 
         var column = card.Body.Add(new Column("Facts")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-60, -520), Offset = new Vector2(0, 246), Gap = 14,
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-60, -520),
+            Offset = new Vector2(0, 246),
+            Gap = 14,
         });
         column.Add(new Stars { Count = 3 });
         column.Add(new Label("Level", "Lv. 34") { LetterSize = 60 });
@@ -48,7 +53,9 @@ internal static partial class Pages
         var price = column.Add(new Panel("Price", Looks.Field) { Size = new Vector2(780, 116) });
         price.Add(new Label("Text", "One bowl sells for <sprite name=icon_gold> 1.24k <sprite name=arrow_next><color=#3F7A34>1.31k</color>")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-50, 0), LetterSize = 40,
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-50, 0),
+            LetterSize = 40,
         });
         column.Add(new TextButton("Upgrade", "Upgrade") { Size = new Vector2(620, 156), Price = "<sprite name=icon_gold> 18.6k" });
 

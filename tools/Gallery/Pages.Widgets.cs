@@ -9,18 +9,24 @@ internal static partial class Pages
         var card = canvas.Add(new PopupCard("Everything", 1000, 1720) { Offset = new Vector2(0, 30) });
         var column = card.Body.Add(new Column("Rows")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-60, -100), Offset = new Vector2(0, 30), Gap = 26, Align = 0.5f,
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-60, -100),
+            Offset = new Vector2(0, 30),
+            Gap = 26,
+            Align = 0.5f,
         });
 
         var buttons = column.Add(new Row("Buttons") { Gap = 20, Fit = true });
         buttons.Add(new TextButton("Green", "Build") { Size = new Vector2(280, 130) });
         buttons.Add(new TextButton("Grey", "Build", ButtonColour.Grey)
         {
-            Size = new Vector2(280, 130), Price = "<sprite name=icon_dia> 90",
+            Size = new Vector2(280, 130),
+            Price = "<sprite name=icon_dia> 90",
         });
         buttons.Add(new TextButton("Orange", "Free", ButtonColour.Orange)
         {
-            Size = new Vector2(280, 130), Price = "<sprite name=icon_ads>",
+            Size = new Vector2(280, 130),
+            Price = "<sprite name=icon_ads>",
         });
 
         var more = column.Add(new Row("More") { Gap = 20, Fit = true });
@@ -39,7 +45,9 @@ internal static partial class Pages
         fields.Add(new TextInput("Name") { Size = new Vector2(420, 96), Hint = "Your name" });
         fields.Add(new DropDown("Language")
         {
-            Size = new Vector2(420, 96), Options = ["English", "Deutsch", "日本語", "한국어", "ไทย", "हिन्दी"], Index = 2,
+            Size = new Vector2(420, 96),
+            Options = ["English", "Deutsch", "日本語", "한국어", "ไทย", "हिन्दी"],
+            Index = 2,
         });
 
         var fills = column.Add(new Row("Fills") { Gap = 24, Fit = true });
@@ -49,7 +57,8 @@ internal static partial class Pages
         fills.Add(new Picture("Grey", "hud_lucky_cat") { Size = new Vector2(110), Grey = true });
         fills.Add(new Picture("Turned", "hud_riceball")
         {
-            Size = new Vector2(110), LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, 0.3f),
+            Size = new Vector2(110),
+            LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, 0.3f),
         });
 
         var list = column.Add(new ScrollList("Staff") { Size = new Vector2(900, 560), Gap = 14 });

@@ -33,7 +33,11 @@ internal static partial class Pages
         var card = canvas.Add(new Panel("Card", Looks.Card) { Anchor = Anchor.Fill, Size = new Vector2(-20) });
         var grid = card.Add(new Grid("Icons")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-50), Columns = 8, Cell = new Vector2(110, 110), Gap = new Vector2(14, 14),
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-50),
+            Columns = 8,
+            Cell = new Vector2(110, 110),
+            Gap = new Vector2(14, 14),
         });
         foreach (var name in Assets.Addresses<Sprite>().Order()) grid.Add(new Picture(name, name));
         return canvas;
@@ -51,9 +55,18 @@ internal static partial class Pages
             row.Add(new Label("Code", code) { Size = new Vector2(110, 50), LetterSize = 30, Colour = Tone.Of("bark") });
             row.Add(new Label("Line", line)
             {
-                Size = new Vector2(800, height), LetterSize = 36, Align = TextAlign.Left,
-                Font = code switch { "ja" => Fonts.Japanese, "zh-CN" => "ChironGoRoundCN", "th" =>
-                    Fonts.Thai, "hi" => Fonts.Hindi, _ => Fonts.Round },
+                Size = new Vector2(800, height),
+                LetterSize = 36,
+                Align = TextAlign.Left,
+                Font = code switch
+                {
+                    "ja" => Fonts.Japanese,
+                    "zh-CN" => "ChironGoRoundCN",
+                    "th" =>
+                    Fonts.Thai,
+                    "hi" => Fonts.Hindi,
+                    _ => Fonts.Round
+                },
             });
         }
         return canvas;

@@ -8,7 +8,8 @@ public static class StreetSounds
 {
     public static readonly Dictionary<string, Func<Track>> Music = new()
     {
-        ["Demo_v5"] = Sounds.Music.Lane, ["Title"] = Sounds.Music.Title,
+        ["Demo_v5"] = Sounds.Music.Lane,
+        ["Title"] = Sounds.Music.Title,
     };
 
     public static readonly Dictionary<string, Func<Track>> Effects = new()

@@ -12,9 +12,15 @@ public sealed class Tune(double beatsPerMinute, Dictionary<string, string[]> sec
 
     private static readonly Dictionary<string, string[]> chords = new()
     {
-        ["C"] = ["C3", "G3", "C4", "E4"], ["F"] = ["F2", "C4", "F4", "A4"], ["G"] = ["G2", "B3", "D4", "G4"],
-        ["Am"] = ["A2", "A3", "C4", "E4"], ["Em"] = ["E2", "G3", "B3", "E4"], ["Dm"] = ["D3", "A3", "D4", "F4"],
-        ["E"] = ["E2", "G#3", "B3", "E4"], ["Fm"] = ["F2", "C4", "F4", "G#4"], ["D"] = ["D3", "A3", "D4", "F#4"],
+        ["C"] = ["C3", "G3", "C4", "E4"],
+        ["F"] = ["F2", "C4", "F4", "A4"],
+        ["G"] = ["G2", "B3", "D4", "G4"],
+        ["Am"] = ["A2", "A3", "C4", "E4"],
+        ["Em"] = ["E2", "G3", "B3", "E4"],
+        ["Dm"] = ["D3", "A3", "D4", "F4"],
+        ["E"] = ["E2", "G#3", "B3", "E4"],
+        ["Fm"] = ["F2", "C4", "F4", "G#4"],
+        ["D"] = ["D3", "A3", "D4", "F#4"],
     };
 
     private readonly double quaver = 30 / beatsPerMinute;

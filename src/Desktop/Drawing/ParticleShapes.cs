@@ -62,7 +62,11 @@ internal static class ParticleShapes
         using var path = SKPath.ParseSvgPathData(outline);
         using var paint = new SKPaint
         {
-            IsAntialias = true, Color = rim, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 9, StrokeJoin = SKStrokeJoin.Round,
+            IsAntialias = true,
+            Color = rim,
+            Style = SKPaintStyle.StrokeAndFill,
+            StrokeWidth = 9,
+            StrokeJoin = SKStrokeJoin.Round,
         };
         canvas.DrawPath(path, paint);
         paint.Color = SKColors.White;

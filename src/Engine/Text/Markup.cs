@@ -17,10 +17,23 @@ public sealed class Markup
 
     private static readonly Dictionary<string, uint> names = new(StringComparer.OrdinalIgnoreCase)
     {
-        ["black"] = 0x000000, ["white"] = 0xFFFFFF, ["red"] = 0xE2463A, ["green"] = 0x3F8F3A, ["blue"] = 0x2F74C8, ["lime"] = 0x6FBF44,
-        ["yellow"] = 0xF2C230, ["orange"] = 0xF0862E, ["purple"] = 0x8A5FB0, ["cyan"] = 0x3FB4CC, ["teal"] = 0x2F8F88,
-        ["lightblue"] = 0x7AC4F0, ["magenta"] = 0xD65FA6, ["silver"] = 0xB9C2CE,
-        ["olive"] = 0x8A8A3A, ["grey"] = 0x8C8078, ["gray"] = 0x8C8078,
+        ["black"] = 0x000000,
+        ["white"] = 0xFFFFFF,
+        ["red"] = 0xE2463A,
+        ["green"] = 0x3F8F3A,
+        ["blue"] = 0x2F74C8,
+        ["lime"] = 0x6FBF44,
+        ["yellow"] = 0xF2C230,
+        ["orange"] = 0xF0862E,
+        ["purple"] = 0x8A5FB0,
+        ["cyan"] = 0x3FB4CC,
+        ["teal"] = 0x2F8F88,
+        ["lightblue"] = 0x7AC4F0,
+        ["magenta"] = 0xD65FA6,
+        ["silver"] = 0xB9C2CE,
+        ["olive"] = 0x8A8A3A,
+        ["grey"] = 0x8C8078,
+        ["gray"] = 0x8C8078,
     };
 
     private readonly StringBuilder plain = new();

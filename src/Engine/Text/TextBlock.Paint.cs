@@ -107,7 +107,9 @@ internal sealed partial class TextBlock
         if (!fonts.TryGetValue((face, size), out var font))
             fonts[(face, size)] = font = new SKFont(face.Typeface, size)
             {
-                Subpixel = true, Hinting = SKFontHinting.None, LinearMetrics = true,
+                Subpixel = true,
+                Hinting = SKFontHinting.None,
+                LinearMetrics = true,
             };
         return font;
     }

@@ -23,7 +23,10 @@ public class DropDown : Button
         var panel = Add(new Panel("Ground", Looks.Light) { Anchor = Anchor.Fill, BlocksPresses = false });
         label = panel.Add(new Label("Text")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-120, -16), Align = TextAlign.Left, Offset = new Vector2(-20, -4),
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-120, -16),
+            Align = TextAlign.Left,
+            Offset = new Vector2(-20, -4),
         });
         panel.Add(new Picture("Arrow", "arrow_down") { Anchor = Anchor.Right, Offset = new Vector2(-28, -4), Size = new Vector2(44) });
     }
@@ -84,7 +87,8 @@ public class DropDown : Button
         beside.Clicked += Close;
         var panel = list.Add(new Panel("Options", Looks.Card with { Radius = 40, Rim = 6, Shadow = 24 })
         {
-            Anchor = Anchor.TopLeft, Size = new Vector2(area.Width, height),
+            Anchor = Anchor.TopLeft,
+            Size = new Vector2(area.Width, height),
             Offset = new Vector2(area.Left - Screens.Window.Left, (below ? area.Bottom + 8 : area.Top - height - 8) - Screens.Window.Top),
         });
         var scroll = panel.Add(new ScrollArea("Scroll") { Anchor = Anchor.Fill, Size = new Vector2(-24) });

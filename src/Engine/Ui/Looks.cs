@@ -12,13 +12,19 @@ public static class Looks
     /// <summary>A thing in a list.</summary>
     public static readonly PanelLook Cell = new(Tone.Of("paper"), 36)
     {
-        Rim = 4, RimColour = Tone.Of("parchment"), Lip = 6, LipColour = Tone.Of("clay"),
+        Rim = 4,
+        RimColour = Tone.Of("parchment"),
+        Lip = 6,
+        LipColour = Tone.Of("clay"),
     };
 
     /// <summary>A thing in a list that the player doesn't have.</summary>
     public static readonly PanelLook PaleCell = new(Tone.Of("linen"), 36)
     {
-        Rim = 4, RimColour = Tone.Of("parchment"), Lip = 6, LipColour = Tone.Of("straw"),
+        Rim = 4,
+        RimColour = Tone.Of("parchment"),
+        Lip = 6,
+        LipColour = Tone.Of("straw"),
     };
 
     /// <summary>Darkens what lies behind a card.</summary>
@@ -40,7 +46,10 @@ public static class Looks
     /// <summary>The one in a list that is worn or chosen.</summary>
     public static readonly PanelLook ChosenCell = new(Tone.Of("lemon"), 36)
     {
-        Rim = 6, RimColour = Tone.Of("gold"), Lip = 6, LipColour = Tone.Of("wood"),
+        Rim = 6,
+        RimColour = Tone.Of("gold"),
+        Lip = 6,
+        LipColour = Tone.Of("wood"),
     };
 
     /// <summary>White and small: arrows, closing, settings.</summary>

@@ -8,11 +8,16 @@ public static class Paints
     private static readonly SKPaint fill = new() { IsAntialias = true };
     private static readonly SKPaint line = new()
     {
-        IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round,
+        IsAntialias = true,
+        Style = SKPaintStyle.Stroke,
+        StrokeCap = SKStrokeCap.Round,
+        StrokeJoin = SKStrokeJoin.Round,
     };
     private static readonly SKPaint edge = new()
     {
-        IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round,
+        IsAntialias = true,
+        Style = SKPaintStyle.StrokeAndFill,
+        StrokeJoin = SKStrokeJoin.Round,
     };
     private static readonly SKPaint image = new() { IsAntialias = true };
 

@@ -18,7 +18,10 @@ public class TextInput : Panel, ITextLabel, IPressTaker, IKeyTaker
         label = Add(new Label("Text") { Anchor = Anchor.Fill, Size = new Vector2(-60, -10), Align = TextAlign.Left, Wraps = false });
         hint = Add(new Label("Hint")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-60, -10), Align = TextAlign.Left, Colour = Tone.Of("soil"),
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-60, -10),
+            Align = TextAlign.Left,
+            Colour = Tone.Of("soil"),
         });
         caret = Add(new Blink(this) { Anchor = Anchor.Left, Size = new Vector2(5, 56) });
     }

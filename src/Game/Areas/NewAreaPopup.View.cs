@@ -6,7 +6,11 @@ public sealed partial class NewAreaPopup
 
     private readonly Label areaName = new("areaName")
     {
-        Anchor = Anchor.FillTop, Offset = new Vector2(0, 90), Size = new Vector2(-140, 100), LetterSize = 72, Wraps = false,
+        Anchor = Anchor.FillTop,
+        Offset = new Vector2(0, 90),
+        Size = new Vector2(-140, 100),
+        LetterSize = 72,
+        Wraps = false,
     };
 
     protected override void Build()
@@ -16,7 +20,10 @@ public sealed partial class NewAreaPopup
         stage.Add(areaName);
         stage.Add(new Label("content")
         {
-            Anchor = Anchor.FillTop, Offset = new Vector2(0, 200), Size = new Vector2(-140, 110), LetterSize = 42,
+            Anchor = Anchor.FillTop,
+            Offset = new Vector2(0, 200),
+            Size = new Vector2(-140, 110),
+            LetterSize = 42,
         }).Localise("new_area_text");
         stage.Add(contentView);
         var ok = new TextButton("okBtn", "OK") { Anchor = Anchor.Bottom, Offset = new Vector2(0, -50), Size = new Vector2(420, 150) };

@@ -7,13 +7,21 @@ public sealed class NewAreaProgress : Button
 
     private readonly Gauge imgGaugeFill = new("imgGaugeFill")
     {
-        Anchor = Anchor.Fill, Size = new Vector2(-104, -28), Offset = new Vector2(30, 0), Colour = Tone.Of("pine"),
+        Anchor = Anchor.Fill,
+        Size = new Vector2(-104, -28),
+        Offset = new Vector2(30, 0),
+        Colour = Tone.Of("pine"),
         Ground = Tone.Of("hazel"),
     };
     private readonly Label pointsText = new("pointsText")
     {
-        Anchor = Anchor.Fill, Size = new Vector2(-104, 0), Offset = new Vector2(30, 0), LetterSize = 34, Colour = Tone.White,
-        Edge = Tone.Ink, Wraps = false,
+        Anchor = Anchor.Fill,
+        Size = new Vector2(-104, 0),
+        Offset = new Vector2(30, 0),
+        LetterSize = 34,
+        Colour = Tone.White,
+        Edge = Tone.Ink,
+        Wraps = false,
     };
     private readonly Panel goExpansionOff = new("goExpansionOff", Looks.Pill) { Anchor = Anchor.Fill, BlocksPresses = false };
     private readonly Panel goExpansionOn = new("goExpansionOn", ready) { Anchor = Anchor.Fill, BlocksPresses = false };

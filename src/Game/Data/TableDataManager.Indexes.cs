@@ -15,7 +15,8 @@ public static partial class TableDataManager
 
     /// <summary>By group, then category, then the row's id as a number.</summary>
     public static Dictionary<int, Dictionary<int, Dictionary<int, SeasonEventAttendanceData>>>
-        dicSeasonEventAttendanceDataByGroupCategoryId { get; set; } = null!;
+        dicSeasonEventAttendanceDataByGroupCategoryId
+    { get; set; } = null!;
 
     /// <summary>Builds the indexes anew from the rows.</summary>
     public static Task TidyDict()

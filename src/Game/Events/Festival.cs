@@ -9,7 +9,9 @@ public sealed partial class Festival
     {
         levels = () => TableDataManager.dicFirstSeasonEventInfo.Values,
         goods = () => TableDataManager.dicFirstSeasonEventShopInfo.Values,
-        analyticsPrefix = "first_event_", adAnalyticsPrefix = "first_event_", adCounter = "ad_candsy",
+        analyticsPrefix = "first_event_",
+        adAnalyticsPrefix = "first_event_",
+        adCounter = "ad_candsy",
     };
 
     public static readonly Festival Second = new("Second", SeasonEventUtil.Second, SecondSeasonEvent, FestivalTheme.Blossom)

@@ -13,7 +13,11 @@ public sealed class ShopProductDetailPopup : UIPopupCommon
     private readonly TextButton buyBtn = new("buyBtn", "store_buy") { Anchor = Anchor.Bottom, Offset = new Vector2(0, -34) };
     private readonly Label PrecautionsText = new("PrecautionsText")
     {
-        Anchor = Anchor.Bottom, Size = new Vector2(820, 100), Offset = new Vector2(0, -200), LetterSize = 32, Colour = Tone.Of("soil"),
+        Anchor = Anchor.Bottom,
+        Size = new Vector2(820, 100),
+        Offset = new Vector2(0, -200),
+        LetterSize = 32,
+        Colour = Tone.Of("soil"),
         EvenLines = true,
     };
 

@@ -12,11 +12,18 @@ public sealed partial class ClayFile
         var numbers = line.Numbers.ToArray();
         var shape = new ClayShape
         {
-            Kind = kind, Slot = Slot(slot), Numbers = Curved(kind, Sizes(kind, numbers), line), Bone = bone,
-            Use = use, Layer = line.Number("layer", 1), Sunk = line.Number("sunk", 0),
+            Kind = kind,
+            Slot = Slot(slot),
+            Numbers = Curved(kind, Sizes(kind, numbers), line),
+            Bone = bone,
+            Use = use,
+            Layer = line.Number("layer", 1),
+            Sunk = line.Number("sunk", 0),
             Place = Foot(kind, numbers) * line.Turn() * Matrix4x4.CreateTranslation(line.Point()),
-            Round = line.Number("round", 0.02f), Melt = MathF.Max(line.Number("melt", 0.05f), 1e-4f),
-            Sides = Math.Max(3, (int)MathF.Round(line.Number("sides", 10) * Detail)), Top = line.Number("top", 1),
+            Round = line.Number("round", 0.02f),
+            Melt = MathF.Max(line.Number("melt", 0.05f), 1e-4f),
+            Sides = Math.Max(3, (int)MathF.Round(line.Number("sides", 10) * Detail)),
+            Top = line.Number("top", 1),
         };
         foreach (var copy in Copies(line)) Add(shape, copy, line.Has("mirror"));
     }
@@ -63,7 +70,8 @@ public sealed partial class ClayFile
         part.Shapes.Add(shape with
         {
             Place = shape.Place * copy * Matrix4x4.CreateScale(-1, 1, 1) * frame,
-            Slot = OtherSide(shape.Slot), Bone = bones.Count == 0 ? 0 : BoneCalled(OtherSide(bones[shape.Bone].Name)),
+            Slot = OtherSide(shape.Slot),
+            Bone = bones.Count == 0 ? 0 : BoneCalled(OtherSide(bones[shape.Bone].Name)),
         });
     }
 
@@ -79,9 +87,12 @@ public sealed partial class ClayFile
         foreach (var one in parts) one.Draw(slots, vertices, indices);
         return new()
         {
-            Name = name, DecalVertices = vertices.Count - firstDrawn,
+            Name = name,
+            DecalVertices = vertices.Count - firstDrawn,
             Large = detail.Picture > 0 && !large ? Read(name, textOf, true) : null,
-            Vertices = [.. vertices], Indices = [.. indices], Bones = [.. bones],
+            Vertices = [.. vertices],
+            Indices = [.. indices],
+            Bones = [.. bones],
             Slots = [.. slots.Keys.Select(slot => (slot, ColourOf(slot, name)))],
         };
     }

@@ -66,7 +66,8 @@ public sealed partial class ClayFile
     private ClayPart Part(ClayLine line) => new()
     {
         Triangles = (int)(line.Number("melt", 0) * Detail * Detail),
-        Grain = line.Number("grain", 0.03f) / MathF.Sqrt(Detail), Glow = line.Number("glow", 0),
+        Grain = line.Number("grain", 0.03f) / MathF.Sqrt(Detail),
+        Glow = line.Number("glow", 0),
     };
 
     private void StartPart(ClayPart next) => parts.Add(part = next);

@@ -18,7 +18,9 @@ internal sealed class ClaySkin(ClayShape shape, byte slot, List<ModelVertex> ver
             {
                 Position = Vector3.Transform(point, shape.Place),
                 Normal = Vector3.Normalize(Vector3.TransformNormal(normal, shape.Place)),
-                Slot = slot, Bone0 = (byte)shape.Bone, Weight0 = 1,
+                Slot = slot,
+                Bone0 = (byte)shape.Bone,
+                Weight0 = 1,
             });
         for (var i = 0; last >= 0 && i < ring.Length; i++)
         {

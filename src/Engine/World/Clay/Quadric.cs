@@ -26,7 +26,15 @@ internal struct Quadric
 
     public static Quadric operator +(Quadric a, Quadric b) => new()
     {
-        xx = a.xx + b.xx, xy = a.xy + b.xy, xz = a.xz + b.xz, xd = a.xd + b.xd, yy = a.yy + b.yy,
-        yz = a.yz + b.yz, yd = a.yd + b.yd, zz = a.zz + b.zz, zd = a.zd + b.zd, dd = a.dd + b.dd,
+        xx = a.xx + b.xx,
+        xy = a.xy + b.xy,
+        xz = a.xz + b.xz,
+        xd = a.xd + b.xd,
+        yy = a.yy + b.yy,
+        yz = a.yz + b.yz,
+        yd = a.yd + b.yd,
+        zz = a.zz + b.zz,
+        zd = a.zd + b.zd,
+        dd = a.dd + b.dd,
     };
 }

@@ -79,7 +79,10 @@ internal sealed class FlatShapes
 
     private static void AddVertex(Vector2 place, byte slot, float height) => vertices.Add(new ModelVertex
     {
-        Position = new Vector3(place.X, height, place.Y), Normal = Vector3.UnitY, Slot = slot, Weight0 = 1,
+        Position = new Vector3(place.X, height, place.Y),
+        Normal = Vector3.UnitY,
+        Slot = slot,
+        Weight0 = 1,
     });
 
     private byte SlotOf(string colour)

@@ -8,7 +8,10 @@ internal static class DevWidgets
         var button = new TextButton(name ?? label, "", ButtonColour.Sand) { Size = new Vector2(290, 96) };
         button.Add(new Label("label", label)
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-30, -24), Offset = new Vector2(0, -6), LetterSize = 32,
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-30, -24),
+            Offset = new Vector2(0, -6),
+            LetterSize = 32,
         });
         button.Clicked += press;
         return button;
@@ -19,7 +22,10 @@ internal static class DevWidgets
         const float gap = 12;
         var grid = new Grid("keys")
         {
-            Columns = columns, Cell = new Vector2((width + gap) / columns - gap, 96), Gap = new Vector2(gap), Fit = true,
+            Columns = columns,
+            Cell = new Vector2((width + gap) / columns - gap, 96),
+            Gap = new Vector2(gap),
+            Fit = true,
         };
         foreach (var key in keys) grid.Add(key);
         return grid;

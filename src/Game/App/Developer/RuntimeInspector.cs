@@ -9,7 +9,11 @@ public sealed class RuntimeInspector : Canvas, IScrollCells
     private readonly ScrollList list = new("tree") { Anchor = Anchor.Fill, Size = new Vector2(-50, -170), Offset = new Vector2(0, -60) };
     private readonly Label details = new("details")
     {
-        Anchor = Anchor.FillBottom, Size = new Vector2(-50, 120), Offset = new Vector2(0, -16), LetterSize = 28, Colour = Tone.Of("gold"),
+        Anchor = Anchor.FillBottom,
+        Size = new Vector2(-50, 120),
+        Offset = new Vector2(0, -16),
+        LetterSize = 28,
+        Colour = Tone.Of("gold"),
         Align = TextAlign.Left,
     };
 

@@ -7,7 +7,9 @@ public sealed partial class DocumentPopup
     private readonly PopupCard card = new("", 1020, MostHeight) { Offset = new Vector2(0, 130) };
     private readonly ScrollArea page = new("page")
     {
-        Anchor = Anchor.Fill, Size = new Vector2(-60, 20 - AroundPage), Offset = new Vector2(0, 25),
+        Anchor = Anchor.Fill,
+        Size = new Vector2(-60, 20 - AroundPage),
+        Offset = new Vector2(0, 25),
     };
 
     protected override void Build()
@@ -24,7 +26,9 @@ public sealed partial class DocumentPopup
         {
             var field = page.Content.Add(new Panel("paragraph", Looks.Field)
             {
-                FitHeight = true, Size = new Vector2(PageWidth, 52), BlocksPresses = false,
+                FitHeight = true,
+                Size = new Vector2(PageWidth, 52),
+                BlocksPresses = false,
             });
             field.Add(new Label("text") { Size = new Vector2(PageWidth - 80, 0), LetterSize = 40, Align = TextAlign.Left })
                 .SetCatText(text);

@@ -19,7 +19,9 @@ public sealed partial class CatCinema
         Popup.Overlay.Find("Dark")!.SetActive(false);
         var stage = Popup.Container.Add(new Widget("stage")
         {
-            Offset = new Vector2(opening.MidX, opening.MidY), Size = new Vector2(opening.Width, opening.Height), Masks = true,
+            Offset = new Vector2(opening.MidX, opening.MidY),
+            Size = new Vector2(opening.Width, opening.Height),
+            Masks = true,
         });
         stage.Add(left).Anchor = Anchor.Left;
         stage.Add(right).Anchor = Anchor.Right;
@@ -29,13 +31,19 @@ public sealed partial class CatCinema
         var head = Popup.Container.Add(new Widget("head") { Size = new Vector2(DesignCanvas.Width, DesignCanvas.Height) });
         head.Add(new Label("title")
         {
-            Anchor = Anchor.Top, Offset = new Vector2(0, 110), Size = new Vector2(640, 90), LetterSize = 64, Colour = Tone.Of("gold"),
-            Edge = CinemaWall.Dark, Wraps = false,
+            Anchor = Anchor.Top,
+            Offset = new Vector2(0, 110),
+            Size = new Vector2(640, 90),
+            LetterSize = 64,
+            Colour = Tone.Of("gold"),
+            Edge = CinemaWall.Dark,
+            Wraps = false,
         }).Localise("film_title");
         head.Add(countdown);
         head.Add(new CloseButton("closeBtn")
         {
-            Anchor = Anchor.Top, Offset = new Vector2(420, 100),
+            Anchor = Anchor.Top,
+            Offset = new Vector2(420, 100),
         }).Clicked += AskToLeave;
     }
 

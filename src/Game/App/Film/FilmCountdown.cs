@@ -7,7 +7,11 @@ public sealed class FilmCountdown : Widget
 {
     private readonly Label number = new("number")
     {
-        Anchor = Anchor.Fill, Size = new Vector2(-30), LetterSize = 54, Colour = Tone.White, Wraps = false,
+        Anchor = Anchor.Fill,
+        Size = new Vector2(-30),
+        LetterSize = 54,
+        Colour = Tone.White,
+        Wraps = false,
     };
     private float share;
 

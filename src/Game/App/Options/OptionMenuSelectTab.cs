@@ -7,7 +7,11 @@ public sealed class OptionMenuSelectTab : Toggle
 
     private readonly Label buttonText = new("buttonText")
     {
-        Anchor = Anchor.Fill, Size = new Vector2(-36, -16), Offset = new Vector2(0, -3), LetterSize = 40, Wraps = false,
+        Anchor = Anchor.Fill,
+        Size = new Vector2(-36, -16),
+        Offset = new Vector2(0, -3),
+        LetterSize = 40,
+        Wraps = false,
     };
 
     public OptionMenuSelectTab(string name, string text) : base(name)

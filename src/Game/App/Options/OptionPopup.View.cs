@@ -37,7 +37,8 @@ public sealed partial class OptionPopup
         number.Add(GamerIdText);
         var copy = row.Add(new TextButton("copyBtn", "options_copy_id", ButtonColour.Sand)
         {
-            Size = new Vector2(370, 92), LetterSize = 36,
+            Size = new Vector2(370, 92),
+            LetterSize = 36,
         });
         copy.Anchor = Anchor.Right;
         copy.Offset = new Vector2(-20, -2);

@@ -5,7 +5,8 @@ public sealed partial class AgreementPopup
     private readonly CheckBox agreementIsOn = new("touCheckBtn"), privacyIsOn = new("privacyCheckBtn");
     private readonly TextButton startBtn = new("startBtn", "consent_start", ButtonColour.Grey)
     {
-        Anchor = Anchor.Bottom, Offset = new Vector2(0, -60),
+        Anchor = Anchor.Bottom,
+        Offset = new Vector2(0, -60),
     };
 
     protected override void Build()
@@ -15,7 +16,10 @@ public sealed partial class AgreementPopup
         card.CloseButton.SetActive(false);
         var documents = card.Body.Add(new Column("documents")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-70, -340), Offset = new Vector2(0, -70), Gap = 30,
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-70, -340),
+            Offset = new Vector2(0, -70),
+            Gap = 30,
         });
         documents.Add(Document(agreementIsOn, "consent_terms", AgreementChange, "touReadBtn", OpenAgreementURL));
         documents.Add(Document(privacyIsOn, "consent_privacy", PrivacyChange, "privacyReadBtn", OpenPrivacyPolicyURL));
@@ -28,11 +32,18 @@ public sealed partial class AgreementPopup
         var row = new Panel("document", Looks.Field) { Size = new Vector2(930, 150) };
         var words = row.Add(new Button("words")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-240, 0), Offset = new Vector2(-100, 0), Sinks = false,
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-240, 0),
+            Offset = new Vector2(-100, 0),
+            Sinks = false,
         });
         words.Add(new Label("text")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-130, -20), Offset = new Vector2(55, 0), LetterSize = 38, EvenLines = true,
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-130, -20),
+            Offset = new Vector2(55, 0),
+            LetterSize = 38,
+            EvenLines = true,
             Align = TextAlign.Left,
         }).Localise(text);
         words.Clicked += change;
@@ -41,7 +52,10 @@ public sealed partial class AgreementPopup
         mark.Switched += _ => RefreshBtn();
         row.Add(new TextButton(link, "consent_read", ButtonColour.Sand)
         {
-            Anchor = Anchor.Right, Offset = new Vector2(-20, 0), Size = new Vector2(200, 104), LetterSize = 36,
+            Anchor = Anchor.Right,
+            Offset = new Vector2(-20, 0),
+            Size = new Vector2(200, 104),
+            LetterSize = 36,
         }).Clicked += open;
         return row;
     }

@@ -7,22 +7,30 @@ public sealed class TitleScreen : Canvas
 
     private readonly Picture logo = new("logo", "Logo_Ladle_Lane")
     {
-        Anchor = Anchor.Top, Offset = new Vector2(0, OutOfSight), Size = new Vector2(900, 450),
+        Anchor = Anchor.Top,
+        Offset = new Vector2(0, OutOfSight),
+        Size = new Vector2(900, 450),
     };
     private readonly SmallPrint status = new("status", 46)
     {
-        Anchor = Anchor.Bottom, Offset = new Vector2(0, -130), Size = new Vector2(940, 70),
+        Anchor = Anchor.Bottom,
+        Offset = new Vector2(0, -130),
+        Size = new Vector2(940, 70),
     };
     private readonly SmallPrint version = new("version") { Anchor = Anchor.BottomLeft, Offset = new Vector2(Margin, -Margin) };
     private readonly SmallPrint gamerId = new("gamerId") { Anchor = Anchor.BottomRight, Offset = new Vector2(-Margin, -Margin) };
     private readonly SmallPrint terms = new("text"), privacy = new("text");
     private readonly Gauge downloadGauge = new("downloadGauge")
     {
-        Anchor = Anchor.Bottom, Offset = new Vector2(0, -130), Ground = Tone.Cream,
+        Anchor = Anchor.Bottom,
+        Offset = new Vector2(0, -130),
+        Ground = Tone.Cream,
     };
     private readonly Label downloadText = new("downloadText")
     {
-        Anchor = Anchor.Fill, LetterSize = 40, Wraps = false,
+        Anchor = Anchor.Fill,
+        LetterSize = 40,
+        Wraps = false,
     };
 
     public TitleScreen() : base("Title Screen")

@@ -24,7 +24,9 @@ public sealed partial class CustomDecoSettingPopup
         Popup.Overlay.SetActive(false);
         var card = AddSheet(new Panel("Card", Looks.Card)
         {
-            Anchor = Anchor.Bottom, Size = new Vector2(1020, 420), Offset = new Vector2(0, -40),
+            Anchor = Anchor.Bottom,
+            Size = new Vector2(1020, 420),
+            Offset = new Vector2(0, -40),
         });
         card.Add(icon);
         card.Add(nameText);
@@ -39,7 +41,10 @@ public sealed partial class CustomDecoSettingPopup
 
     private static Label Line(string name, float top, float height, float letterSize) => new(name)
     {
-        Anchor = Anchor.TopLeft, Offset = new Vector2(260, top), Size = new Vector2(710, height),
-        LetterSize = letterSize, Align = TextAlign.Left,
+        Anchor = Anchor.TopLeft,
+        Offset = new Vector2(260, top),
+        Size = new Vector2(710, height),
+        LetterSize = letterSize,
+        Align = TextAlign.Left,
     };
 }

@@ -11,18 +11,29 @@ public sealed class DecoSlot : Button
 
     private readonly Label name = new("name")
     {
-        Anchor = Anchor.FillBottom, Size = new Vector2(-70, 70), Offset = new Vector2(0, -22), LetterSize = 40, Wraps = false,
+        Anchor = Anchor.FillBottom,
+        Size = new Vector2(-70, 70),
+        Offset = new Vector2(0, -22),
+        LetterSize = 40,
+        Wraps = false,
     };
 
     /// <summary>The pale name of what isn't owned can be read only on a dark ground.</summary>
     private readonly Panel namePlate = new("namePlate", new PanelLook(Tone.Of("night"), 30))
     {
-        Anchor = Anchor.FillBottom, Size = new Vector2(-40, 64), Offset = new Vector2(0, -24), BlocksPresses = false,
+        Anchor = Anchor.FillBottom,
+        Size = new Vector2(-40, 64),
+        Offset = new Vector2(0, -24),
+        BlocksPresses = false,
     };
 
     private readonly Label countText = new("countText")
     {
-        Anchor = Anchor.TopLeft, Size = new Vector2(100, 60), Offset = new Vector2(18, 18), LetterSize = 40, Wraps = false,
+        Anchor = Anchor.TopLeft,
+        Size = new Vector2(100, 60),
+        Offset = new Vector2(18, 18),
+        LetterSize = 40,
+        Wraps = false,
     };
 
     private int id;

@@ -92,7 +92,9 @@ public sealed partial class ProjectConfig : SingletonAsset<ProjectConfig>
         {
             return Process.Start(new ProcessStartInfo(script)
             {
-                UseShellExecute = false, RedirectStandardOutput = true, CreateNoWindow = true,
+                UseShellExecute = false,
+                RedirectStandardOutput = true,
+                CreateNoWindow = true,
             });
         }
         catch (Exception failed) when (failed is Win32Exception or IOException)

@@ -13,7 +13,11 @@ public abstract partial class SeasonEventPopup
     private readonly Burst candyJoy = new("candyJoy", "icon_candy", 6, 90, 40) { HasRing = false };
     private readonly Label txtFoodSellingRemainTime = new("txtFoodSellingRemainTime")
     {
-        Size = new Vector2(160, 60), LetterSize = 30, Colour = Tone.Of("soil"), Wraps = false, Align = TextAlign.Left,
+        Size = new Vector2(160, 60),
+        LetterSize = 30,
+        Colour = Tone.Of("soil"),
+        Wraps = false,
+        Align = TextAlign.Left,
     };
     private readonly Picture crown = new("crown") { Anchor = Anchor.Bottom, Size = new Vector2(300), Offset = new Vector2(130, -10) };
     private SeasonEvent_LevelView levelView = null!;

@@ -14,18 +14,26 @@ public sealed partial class SeasonEvent_CellPass : Panel
     private readonly PassRewards rewards = new(136) { Anchor = Anchor.Left, Offset = new Vector2(BadgeSide + Inset, 0) };
     private readonly Label itemName = new("itemName")
     {
-        Anchor = Anchor.Left, Size = new Vector2(300, 130), Offset = new Vector2(284, 0), LetterSize = 34, Align = TextAlign.Left,
+        Anchor = Anchor.Left,
+        Size = new Vector2(300, 130),
+        Offset = new Vector2(284, 0),
+        LetterSize = 34,
+        Align = TextAlign.Left,
         EvenLines = true,
     };
     private readonly TextButton rewardBtn = new("rewardBtn", "") { Anchor = Anchor.Right, Size = new Vector2(290, 116), LetterSize = 40 };
     private readonly CornerLock goLock = new("goLock");
     private readonly Picture goRewardBtnIAP = new("goRewardBtnIAP", "star")
     {
-        Anchor = Anchor.TopLeft, Size = new Vector2(60), Offset = new Vector2(-12, -14),
+        Anchor = Anchor.TopLeft,
+        Size = new Vector2(60),
+        Offset = new Vector2(-12, -14),
     };
     private readonly Picture goNextArrow = new("goNextArrow", "arrow_down")
     {
-        Anchor = Anchor.BottomLeft, Size = new Vector2(40), Offset = new Vector2(Inset + 30, 12),
+        Anchor = Anchor.BottomLeft,
+        Size = new Vector2(40),
+        Offset = new Vector2(Inset + 30, 12),
     };
 
     public SeasonEvent_CellPass(Festival festival) : base("step", Looks.Cell)

@@ -7,7 +7,8 @@ public abstract partial class SeasonShopPopup
     private readonly ScrollArea scroll = new("scroll") { Grow = 1 };
     private readonly CurrencyPill txtCandy = new("txtCandy", "icon_candy", 250)
     {
-        Anchor = Anchor.BottomRight, Offset = new Vector2(-20, -16),
+        Anchor = Anchor.BottomRight,
+        Offset = new Vector2(-20, -16),
     };
     private readonly StallCell goAdsCell = new("goAdsCell"), goGemCell = new("goGemCell"), goIapCell = new("goIapCell");
     private readonly List<SeasonEvent_IAPPackageCell> listIAPCell = [];

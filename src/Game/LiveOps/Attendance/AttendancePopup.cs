@@ -11,7 +11,10 @@ public sealed class AttendancePopup : UIPopupCommon, IUI_Popup_ShortCut
     private readonly List<AttendanceCell> attendanceCells = [];
     private readonly TextButton passPurchaseBtn = new("passPurchaseBtn", "attendance_get_pass")
     {
-        Anchor = Anchor.Bottom.WithPivot(0.5f, 0.5f), Size = new Vector2(620, 130), Offset = new Vector2(0, 10), LetterSize = 46,
+        Anchor = Anchor.Bottom.WithPivot(0.5f, 0.5f),
+        Size = new Vector2(620, 130),
+        Offset = new Vector2(0, 10),
+        LetterSize = 46,
     };
 
     private IDisposable? newDay;
@@ -45,7 +48,10 @@ public sealed class AttendancePopup : UIPopupCommon, IUI_Popup_ShortCut
         card.Body.Add(banner);
         var days = card.Body.Add(new Column("days")
         {
-            Anchor = Anchor.Top, Offset = new Vector2(0, HostBanner.Height + 8), Fit = true, Gap = 8,
+            Anchor = Anchor.Top,
+            Offset = new Vector2(0, HostBanner.Height + 8),
+            Fit = true,
+            Gap = 8,
         });
         days.Add(AttendanceCell.Headings());
         for (var day = 1; day <= UserAttendance.BoardDays; day++) attendanceCells.Add(days.Add(new AttendanceCell(day)));

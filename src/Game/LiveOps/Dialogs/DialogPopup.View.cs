@@ -12,7 +12,11 @@ public sealed partial class DialogPopup
 
     private readonly Label txtDialog = new("txtDialog")
     {
-        Anchor = Anchor.FillTop, Size = new Vector2(-130, 270), Offset = new Vector2(0, 50), LetterSize = 46, EvenLines = true,
+        Anchor = Anchor.FillTop,
+        Size = new Vector2(-130, 270),
+        Offset = new Vector2(0, 50),
+        LetterSize = 46,
+        EvenLines = true,
     };
 
     /// <summary>The body of the talker, where that is no picture.</summary>

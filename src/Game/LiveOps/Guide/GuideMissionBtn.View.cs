@@ -12,15 +12,24 @@ public sealed partial class GuideMissionBtn : Widget
     private readonly GoodsTile reward = new("reward", 108) { Anchor = Anchor.Right, Offset = new Vector2(-16, 0) };
     private readonly Label QuestTitleText = new("QuestTitleText")
     {
-        Anchor = Anchor.TopLeft, Size = new Vector2(364, 76), Offset = new Vector2(24, 10), LetterSize = 31, LineHeight = 1.1f,
+        Anchor = Anchor.TopLeft,
+        Size = new Vector2(364, 76),
+        Offset = new Vector2(24, 10),
+        LetterSize = 31,
+        LineHeight = 1.1f,
     };
     private readonly CountBar QuestObject = new("QuestFill", "QuestProgressText")
     {
-        Anchor = Anchor.BottomLeft, Size = new Vector2(364, 36), Offset = new Vector2(24, -16),
+        Anchor = Anchor.BottomLeft,
+        Size = new Vector2(364, 36),
+        Offset = new Vector2(24, -16),
     };
     private readonly Panel RewardObject = new("RewardObject", new PanelLook(Tone.Of("pine"), 20))
     {
-        Anchor = Anchor.BottomLeft, Size = new Vector2(364, 40), Offset = new Vector2(24, -14), BlocksPresses = false,
+        Anchor = Anchor.BottomLeft,
+        Size = new Vector2(364, 40),
+        Offset = new Vector2(24, -14),
+        BlocksPresses = false,
     };
     private Tween? pulse;
 

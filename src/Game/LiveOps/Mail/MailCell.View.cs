@@ -13,7 +13,10 @@ public sealed partial class MailCell : Panel
     private readonly Label titleText = new("titleText") { LetterSize = 38, Align = TextAlign.Left, Wraps = false };
     private readonly Label contentText = new("contentText")
     {
-        Size = new Vector2(0, 88), LetterSize = 30, Align = TextAlign.Left, Colour = Tone.Of("soil"),
+        Size = new Vector2(0, 88),
+        LetterSize = 30,
+        Align = TextAlign.Left,
+        Colour = Tone.Of("soil"),
     };
     private readonly Label timeText = new("timeText") { Size = new Vector2(236, 44), LetterSize = 28, Wraps = false };
     private readonly TextButton btn = new("btn", "take") { Size = new Vector2(236, 108), LetterSize = 40 };

@@ -11,7 +11,9 @@ public sealed partial class MissionCell : Panel
     private readonly TextButton receiveBtn = SideButton("receiveBtn", ButtonColour.Green);
     private readonly Picture completeBtn = new("completeBtn", "check")
     {
-        Anchor = Anchor.Right, Size = new Vector2(96), Offset = new Vector2(-86, -3),
+        Anchor = Anchor.Right,
+        Size = new Vector2(96),
+        Offset = new Vector2(-86, -3),
     };
 
     public MissionCell() : base("mission", Looks.Cell)
@@ -30,7 +32,10 @@ public sealed partial class MissionCell : Panel
 
     private static TextButton SideButton(string name, ButtonColour colour) => new(name, "", colour)
     {
-        Anchor = Anchor.Right, Size = new Vector2(230, 112), Offset = new Vector2(-20, -3), LetterSize = 44,
+        Anchor = Anchor.Right,
+        Size = new Vector2(230, 112),
+        Offset = new Vector2(-20, -3),
+        LetterSize = 44,
     };
 
     private void Show(Goal goal, MissionProgress progress)

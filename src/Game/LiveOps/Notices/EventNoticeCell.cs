@@ -8,7 +8,10 @@ public sealed class EventNoticeCell : Panel
     private readonly Label title = new("title") { Size = new Vector2(TextWidth, 0), LetterSize = 44, Align = TextAlign.Left };
     private readonly Label content = new("content")
     {
-        Size = new Vector2(TextWidth, 0), LetterSize = 34, Align = TextAlign.Left, Colour = Tone.Of("soil"),
+        Size = new Vector2(TextWidth, 0),
+        LetterSize = 34,
+        Align = TextAlign.Left,
+        Colour = Tone.Of("soil"),
     };
 
     public EventNoticeCell() : base("notice", Looks.Cell)

@@ -15,7 +15,9 @@ public sealed class TutorialDialog : Widget
     private readonly Label text = new("text") { Anchor = Anchor.Fill, LetterSize = 42, Align = TextAlign.Left };
     private readonly Picture pawAnim = new("pawAnim", "paw")
     {
-        Anchor = Anchor.BottomRight, Size = new Vector2(72), Offset = new Vector2(-18, 22),
+        Anchor = Anchor.BottomRight,
+        Size = new Vector2(72),
+        Offset = new Vector2(-18, 22),
     };
     private Tween? textAnim;
 

@@ -9,7 +9,12 @@ public sealed class CapsulePrize : Widget
 
     private readonly Label amount = new("amount")
     {
-        Size = new Vector2(450, 130), Offset = new Vector2(0, 210), LetterSize = 96, Colour = Tone.White, Edge = Tone.Ink, Wraps = false,
+        Size = new Vector2(450, 130),
+        Offset = new Vector2(0, 210),
+        LetterSize = 96,
+        Colour = Tone.White,
+        Edge = Tone.Ink,
+        Wraps = false,
     };
 
     public CapsulePrize() : base("prize")

@@ -31,7 +31,10 @@ public sealed partial class FountainInfoPopup
 
     private static TextButton LargeButton(string name, string text, ButtonColour colour) => new(name, text, colour)
     {
-        Anchor = Anchor.Bottom, Offset = new Vector2(0, -64), Size = new Vector2(660, 170), LetterSize = 60,
+        Anchor = Anchor.Bottom,
+        Offset = new Vector2(0, -64),
+        Size = new Vector2(660, 170),
+        LetterSize = 60,
     };
 
     private void BuildReadyPage(Widget page)

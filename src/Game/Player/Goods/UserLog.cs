@@ -25,8 +25,16 @@ public static class SaveType_ULogData
 
     private static object InOrder(ULogData entry) => new
     {
-        entry.guid, entry.itemId, entry.itemCount, entry.itemCount_prev, entry.itemCount_end,
-        entry.itemLevel, entry.category, entry.subCategory, entry.etc, entry.time,
+        entry.guid,
+        entry.itemId,
+        entry.itemCount,
+        entry.itemCount_prev,
+        entry.itemCount_end,
+        entry.itemLevel,
+        entry.category,
+        entry.subCategory,
+        entry.etc,
+        entry.time,
     };
 }
 

@@ -19,13 +19,15 @@ public sealed class UPassData
 
     public event VoidDelegate? OnRewarded;
 
-    [JsonIgnore] public PassDataInfo? Info =>
+    [JsonIgnore]
+    public PassDataInfo? Info =>
         info ??= TableDataManager.dicPassDataInfo.GetValueOrDefault(passId.ToString());
 
     [JsonIgnore] public List<RewardData> listRewardData => rewards ??= RewardsOf(Info);
 
     /// <summary>What the screens show: an icon and the words beside it.</summary>
-    [JsonIgnore] public List<(string icon, string count)> listDisplayReward =>
+    [JsonIgnore]
+    public List<(string icon, string count)> listDisplayReward =>
         Info?.ItemIconImage is { } icons ? [.. icons.Zip(Info.RewardItemCountsString)] : [];
 
     [JsonIgnore] public bool Rewardable => UserData.Pass.IsRewardable(this);

@@ -36,7 +36,8 @@ public sealed partial class USeasonEvent
     public event VoidDelegate? OnExpired;
     public event VoidDelegate? OnPurchaseSeasonShop;
 
-    [JsonIgnore] public SeasonEventInfo? Info =>
+    [JsonIgnore]
+    public SeasonEventInfo? Info =>
         info ??= TableDataManager.dicSeasonEventInfo.GetValueOrDefault(event_uid ?? "");
 
     public void AddPurchasedSeasonShopId(string id)

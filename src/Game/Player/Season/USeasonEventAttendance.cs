@@ -12,7 +12,8 @@ public sealed class USeasonEventAttendance
     public event VoidDelegate? OnRewarded;
 
     /// <summary>The longest of all events' attendances counts.</summary>
-    [JsonIgnore] public int MaxDay =>
+    [JsonIgnore]
+    public int MaxDay =>
         TableDataManager.dicSeasonEventAttendanceData.Values.Select(row => row.CompleteValue).DefaultIfEmpty().Max();
 
     public bool IsRewarded(SeasonEventAttendanceData row) =>

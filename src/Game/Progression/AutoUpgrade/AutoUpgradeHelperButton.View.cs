@@ -8,7 +8,8 @@ public sealed partial class AutoUpgradeHelperButton
 
     private readonly Panel face = new("face", Looks.Light with { Radius = 58, Shadow = 12 })
     {
-        Anchor = Anchor.Fill, BlocksPresses = false,
+        Anchor = Anchor.Fill,
+        BlocksPresses = false,
     };
     private readonly Picture imgUpradeBtn = new("imgUpradeBtn", "btn_green") { Anchor = Anchor.Fill, Size = new Vector2(-12) };
     private readonly Picture icon = new("icon") { Anchor = Anchor.Left, Size = new Vector2(108), Offset = new Vector2(18, -8) };
@@ -18,7 +19,10 @@ public sealed partial class AutoUpgradeHelperButton
     /// <summary>It sticks out over the button's edge, and a press there still counts.</summary>
     private readonly Picture goUpArrowImage = new("goUpArrowImage", "arrow_better")
     {
-        Anchor = Anchor.TopRight, Size = new Vector2(62), Offset = new Vector2(10, -6), BlocksPresses = true,
+        Anchor = Anchor.TopRight,
+        Size = new Vector2(62),
+        Offset = new Vector2(10, -6),
+        BlocksPresses = true,
     };
 
     /// <summary>The one behind is faint, and so is what costs too much.</summary>
@@ -64,7 +68,12 @@ public sealed partial class AutoUpgradeHelperButton
 
     private static Label Words(string name, float letters, float y) => new(name)
     {
-        Anchor = Anchor.FillMiddle, Size = new Vector2(-156, 54), Offset = new Vector2(50, y), LetterSize = letters, Wraps = false,
-        Colour = Tone.White, Edge = Tone.Of("fern"),
+        Anchor = Anchor.FillMiddle,
+        Size = new Vector2(-156, 54),
+        Offset = new Vector2(50, y),
+        LetterSize = letters,
+        Wraps = false,
+        Colour = Tone.White,
+        Edge = Tone.Of("fern"),
     };
 }

@@ -7,7 +7,9 @@ public sealed partial class AutoUpgradeTypeChanger
 
     private readonly Picture goTip = new("goTip", "pointer")
     {
-        Anchor = Anchor.BottomRight, Size = new Vector2(110), Offset = new Vector2(-10, 50),
+        Anchor = Anchor.BottomRight,
+        Size = new Vector2(110),
+        Offset = new Vector2(-10, 50),
     };
     private AutoUpgradeHelperButton _tableAutoUpgradeHelperButton = null!, _cookAutoUpgradeHelperButton = null!;
 

@@ -15,12 +15,16 @@ public sealed class BelongingsAbilityPopup : UIPopupCommon
 
     private readonly Label belongingHaveCountText = new("belongingHaveCountText")
     {
-        Anchor = Anchor.Fill, Size = new Vector2(-60, -20), LetterSize = 42,
+        Anchor = Anchor.Fill,
+        Size = new Vector2(-60, -20),
+        LetterSize = 42,
     };
 
     private readonly Label belongingAbilityText = new("belongingAbilityText")
     {
-        Size = new Vector2(820, 0), LetterSize = 36, LineHeight = 1.45f,
+        Size = new Vector2(820, 0),
+        LetterSize = 36,
+        LineHeight = 1.45f,
     };
 
     [Shown(popupName)]
@@ -57,7 +61,10 @@ public sealed class BelongingsAbilityPopup : UIPopupCommon
     {
         var page = AddCard(card).Body.Add(new Column("page")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-40, -110), Offset = new Vector2(0, 35), Gap = 26,
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-40, -110),
+            Offset = new Vector2(0, 35),
+            Gap = 26,
         });
         page.Add(tipText);
         page.Add(new Panel("counts", Looks.Field) { Size = new Vector2(840, 150) }).Add(belongingHaveCountText);

@@ -7,7 +7,11 @@ public sealed class BelongingsCell : OutfitTile
 
     private readonly Label level = new("level")
     {
-        Anchor = Anchor.FillBottom, Size = new Vector2(-24, 40), Offset = new Vector2(0, -50), LetterSize = 28, Colour = Tone.Of("soil"),
+        Anchor = Anchor.FillBottom,
+        Size = new Vector2(-24, 40),
+        Offset = new Vector2(0, -50),
+        LetterSize = 28,
+        Colour = Tone.Of("soil"),
         Wraps = false,
     };
 

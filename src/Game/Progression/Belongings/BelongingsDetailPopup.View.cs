@@ -9,7 +9,10 @@ public sealed partial class BelongingsDetailPopup
 
     private readonly Label saying = new("saying")
     {
-        Size = new Vector2(780, 104), LetterSize = 38, Colour = Tone.Of("soil"), EvenLines = true,
+        Size = new Vector2(780, 104),
+        LetterSize = 38,
+        Colour = Tone.Of("soil"),
+        EvenLines = true,
     };
 
     private readonly Label explain = new("explain") { Anchor = Anchor.Fill, Size = new Vector2(-50, -16), LetterSize = 42 };
@@ -25,7 +28,10 @@ public sealed partial class BelongingsDetailPopup
         AddCard(card).AddStage(StageHeight).Add(icon);
         var page = card.Body.Add(new Column("page")
         {
-            Anchor = Anchor.FillTop, Offset = new Vector2(0, StageHeight + 20), FitHeight = true, Gap = 24,
+            Anchor = Anchor.FillTop,
+            Offset = new Vector2(0, StageHeight + 20),
+            FitHeight = true,
+            Gap = 24,
         });
         page.Add(saying);
         page.Add(new Panel("ability", Looks.Field) { Size = new Vector2(780, 130) }).Add(explain);

@@ -11,7 +11,8 @@ public sealed partial class BelongingsPopup
     private readonly Grid grid = new("grid") { Fit = true, Columns = 4, Cell = new Vector2(226, 330), Gap = new Vector2(12) };
     private readonly RoundButton firstSkinButton = new("FirstCatSkinSelectPopupButton", "gift", Tone.Of("lemon"))
     {
-        Anchor = Anchor.TopRight, Offset = new Vector2(-30, 100),
+        Anchor = Anchor.TopRight,
+        Offset = new Vector2(-30, 100),
     };
 
     private PreviewCat previewCat = null!;
@@ -34,14 +35,19 @@ public sealed partial class BelongingsPopup
         previewCat = PreviewCat.Put(stage);
         var turn = stage.Add(new RoundButton("rotateBtn", "pause", Tone.Of("biscuit"))
         {
-            Anchor = Anchor.BottomRight, Offset = new Vector2(-30),
+            Anchor = Anchor.BottomRight,
+            Offset = new Vector2(-30),
         });
         turn.Clicked += turn.AddBehaviour(new BelongingsAutoRotatePreviewCat(previewCat, (Picture)turn.Find("Sign")!)).Toggle;
         stage.Add(firstSkinButton).AddBehaviour<FirstCatSkinSelectPopupButton>();
         stage.Add(new Label("hint")
         {
-            Anchor = Anchor.BottomLeft, Size = new Vector2(220, 150), Offset = new Vector2(24, -10), LetterSize = 30,
-            Colour = Tone.Of("soil"), LineHeight = 1.1f,
+            Anchor = Anchor.BottomLeft,
+            Size = new Vector2(220, 150),
+            Offset = new Vector2(24, -10),
+            LetterSize = 30,
+            Colour = Tone.Of("soil"),
+            LineHeight = 1.1f,
         }).Localise("belongings_hold_hint");
     }
 }

@@ -7,7 +7,11 @@ public class OutfitTile : Button
     protected readonly Picture icon = new("icon") { Anchor = Anchor.Top, Size = new Vector2(150), Offset = new Vector2(0, 18) };
     protected readonly Label title = new("title")
     {
-        Anchor = Anchor.FillTop, Size = new Vector2(-24, 70), Offset = new Vector2(0, 168), LetterSize = 30, LineHeight = 1.05f,
+        Anchor = Anchor.FillTop,
+        Size = new Vector2(-24, 70),
+        Offset = new Vector2(0, 168),
+        LetterSize = 30,
+        LineHeight = 1.05f,
     };
 
     private readonly Picture check = new("check", "check") { Anchor = Anchor.TopLeft, Size = new Vector2(56), Offset = new Vector2(10) };

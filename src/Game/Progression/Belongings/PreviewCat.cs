@@ -13,7 +13,9 @@ public sealed class PreviewCat : CatFigure
     {
         var window = stage.Add(new Showcase("previewCat")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(width - 980, -50), Offset = new Vector2(0, 25),
+            Anchor = Anchor.Fill,
+            Size = new Vector2(width - 980, -50),
+            Offset = new Vector2(0, 25),
         });
         window.ViewHeight = 2.05f;
         window.Focus = new Vector3(0, 0.62f, 0);

@@ -38,6 +38,8 @@ public sealed class BlessButton : PopupOpenButton
 
     private static Picture Mark(string name, int place) => new(name, $"icon_bless_{name}")
     {
-        Anchor = Anchor.TopLeft, Size = new Vector2(MarkSize), Offset = new Vector2(place == 1 ? -40 : -28, place * 34 - 14),
+        Anchor = Anchor.TopLeft,
+        Size = new Vector2(MarkSize),
+        Offset = new Vector2(place == 1 ? -40 : -28, place * 34 - 14),
     };
 }

@@ -6,7 +6,10 @@ public sealed partial class BlessSlot
 
     private readonly Label content = new("content")
     {
-        LetterSize = 30, Align = TextAlign.Left, Colour = Tone.Of("soil"), LineHeight = 1.12f,
+        LetterSize = 30,
+        Align = TextAlign.Left,
+        Colour = Tone.Of("soil"),
+        LineHeight = 1.12f,
     };
 
     private readonly Gauge progress = new("progress") { Size = new Vector2(170, 24), Colour = Tone.Of("gold") };

@@ -11,7 +11,9 @@ public abstract partial class BuildingInfoPopup
     private readonly Label textAbilityDesc = new("textAbilityDesc") { Anchor = Anchor.Fill, Size = new Vector2(-60, -20), LetterSize = 40 };
     private readonly Grid contentView = new("contentView")
     {
-        FitHeight = true, Cell = KitchenIslandSkinSlot.CellSize, Gap = new Vector2(14),
+        FitHeight = true,
+        Cell = KitchenIslandSkinSlot.CellSize,
+        Gap = new Vector2(14),
     };
     protected readonly NowAndNext levels = new(width: 850);
     private readonly List<KitchenIslandSkinSlot> _spawnedDecoSkinSlot = [];
@@ -45,7 +47,10 @@ public abstract partial class BuildingInfoPopup
         page.Add(levels);
         upgradeBtnImage = page.Add(new BuyButton("upgradeBtnImage", "Upgrade", () => Building.CanUpgrade, OnBtnUpgrade)
         {
-            Size = new Vector2(640, 156), FollowsBalance = true, Repeats = true, PartNames = ("ground", PriceName),
+            Size = new Vector2(640, 156),
+            FollowsBalance = true,
+            Repeats = true,
+            PartNames = ("ground", PriceName),
         });
         if (Type == CraftBuildType.COOK) upgradeBtnImage.Mark("upgrade_COOK");
         return page;
@@ -63,7 +68,10 @@ public abstract partial class BuildingInfoPopup
 
     private Column Page(string name) => card.Body.Add(new Column(name)
     {
-        Anchor = Anchor.Fill, Size = new Vector2(-20, -StageHeight - 70), Offset = new Vector2(0, StageHeight / 2 - 20), Gap = 28,
+        Anchor = Anchor.Fill,
+        Size = new Vector2(-20, -StageHeight - 70),
+        Offset = new Vector2(0, StageHeight / 2 - 20),
+        Gap = 28,
     });
 
     private void ShowLooks()

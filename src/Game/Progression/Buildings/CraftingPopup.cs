@@ -42,8 +42,12 @@ public abstract class CraftingPopup : UIPopupCommon
         AddSheet(card);
         purchaseButton = card.Add(new BuyButton(nameof(purchaseButton), "build", CanPurchase, OnClick)
         {
-            Anchor = Anchor.Bottom, Size = new Vector2(436, 130), Offset = new Vector2(0, -26), LetterSize = 44,
-            FollowsBalance = FollowsBalance, PartNames = ("buttonImage", "price"),
+            Anchor = Anchor.Bottom,
+            Size = new Vector2(436, 130),
+            Offset = new Vector2(0, -26),
+            LetterSize = 44,
+            FollowsBalance = FollowsBalance,
+            PartNames = ("buttonImage", "price"),
         }).Mark(this is TableCraftingPopup ? "build_TABLE" : "build_COOK");
     }
 

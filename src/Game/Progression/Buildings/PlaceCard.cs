@@ -15,13 +15,20 @@ public sealed class PlaceCard : Panel
         Anchor = Anchor.TopLeft.WithPivot(0.5f, 0.5f);
         var body = Add(new Widget("body")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-2 * Rim), Masks = true, MaskRadius = look.Radius - Rim,
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-2 * Rim),
+            Masks = true,
+            MaskRadius = look.Radius - Rim,
         });
         var stage = body.Add(new Picture("stage") { Anchor = Anchor.FillTop, Size = new Vector2(0, StageHeight), Sprite = Rays.Warm });
         Icon = stage.Add(new Exhibit("icon", 240));
         Title = Add(new Label("name")
         {
-            Anchor = Anchor.Bottom, Size = new Vector2(440, 70), Offset = new Vector2(0, -166), LetterSize = 46, Wraps = false,
+            Anchor = Anchor.Bottom,
+            Size = new Vector2(440, 70),
+            Offset = new Vector2(0, -166),
+            LetterSize = 46,
+            Wraps = false,
         });
         tail = Add(new Picture("tail", "pointer_tail") { Size = new Vector2(80, 56) });
     }

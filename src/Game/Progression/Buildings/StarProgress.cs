@@ -11,7 +11,10 @@ public sealed class StarProgress : Column
     private readonly Gauge catFill = new("catFill") { Size = new Vector2(680, 36) };
     private readonly Label nextStar = new("nextStar")
     {
-        Size = new Vector2(800, 52), LetterSize = 34, Colour = Tone.Of("cocoa"), Wraps = false,
+        Size = new Vector2(800, 52),
+        LetterSize = 34,
+        Colour = Tone.Of("cocoa"),
+        Wraps = false,
     };
 
     private readonly Burst sparkle = new("sparkle", "star", 8, 150, 46);

@@ -18,7 +18,10 @@ public sealed partial class CatDetailPopup
         previewCat = PreviewCat.Put(card.AddStage(StageHeight));
         var page = card.Body.Add(new Column("page")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-50, -StageHeight), Offset = new Vector2(0, StageHeight / 2 - 6), Gap = 8,
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-50, -StageHeight),
+            Offset = new Vector2(0, StageHeight / 2 - 6),
+            Gap = 8,
         });
         foreach (var (list, kind) in Lists.Zip(["skin", "hat", "acc"]))
         {

@@ -8,7 +8,10 @@ public sealed partial class FirstCatSkinSelectPopup
 
     private readonly Label talkText = new("talkText")
     {
-        Anchor = Anchor.Fill, Size = new Vector2(-110, -70), LetterSize = 48, Align = TextAlign.Left,
+        Anchor = Anchor.Fill,
+        Size = new Vector2(-110, -70),
+        LetterSize = 48,
+        Align = TextAlign.Left,
     };
 
     private readonly PopupCard selection = new("belongings_tab_skin", 1000, 1400, "selection");
@@ -23,12 +26,15 @@ public sealed partial class FirstCatSkinSelectPopup
         previewCat = PreviewCat.Put(AddCard(selection).AddStage(StageHeight));
         var list = new ScrollArea("list")
         {
-            Anchor = Anchor.FillTop, Size = new Vector2(0, 540), Offset = new Vector2(0, StageHeight + 24),
+            Anchor = Anchor.FillTop,
+            Size = new Vector2(0, 540),
+            Offset = new Vector2(0, StageHeight + 24),
         };
         selection.Body.Add(list).Content.Add(grid);
         selection.Body.Add(new TextButton("confirmBtn", "Confirm")
         {
-            Anchor = Anchor.Bottom, Offset = new Vector2(0, -30),
+            Anchor = Anchor.Bottom,
+            Offset = new Vector2(0, -30),
         }).Clicked += OnClick;
     }
 

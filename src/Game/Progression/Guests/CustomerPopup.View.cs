@@ -17,7 +17,8 @@ public sealed partial class CustomerPopup
     public CustomerPopup() =>
         goBtn = new BuyButton("goBtn", "invite", CanPurchase, OnClick)
         {
-            Size = new Vector2(640, 156), PartNames = ("btnImg", "requiredPrice"),
+            Size = new Vector2(640, 156),
+            PartNames = ("btnImg", "requiredPrice"),
         };
 
     public void Refresh()
@@ -37,7 +38,10 @@ public sealed partial class CustomerPopup
         AddCard(card).AddStage(StageHeight).Add(icon);
         var page = card.Body.Add(new Column("page")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-40, -StageHeight - 20), Offset = new Vector2(0, StageHeight / 2 - 6), Gap = 22,
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-40, -StageHeight - 20),
+            Offset = new Vector2(0, StageHeight / 2 - 6),
+            Gap = 22,
         });
         foreach (var part in new Widget[] { title, content, Counts(), Needs(), goBtn }) page.Add(part);
     }

@@ -26,7 +26,9 @@ public sealed class NewCustomerPopup : UIPopupCommon
         Popup.Overlay.SetActive(false);
         var card = Popup.Container.Add(new Panel("card", Looks.Card)
         {
-            Anchor = Anchor.Top, Offset = new Vector2(0, 120), Size = new Vector2(780, 220),
+            Anchor = Anchor.Top,
+            Offset = new Vector2(0, 120),
+            Size = new Vector2(780, 220),
         });
         card.Add(picture);
         card.Add(new Label("text") { Anchor = Anchor.Fill, Size = new Vector2(-270, -40), Offset = new Vector2(100, 0), LetterSize = 42 })

@@ -23,8 +23,11 @@ public sealed partial class KitchenIslandSkinSlot
         eventBtn = AddButton("eventBtn", "", OnClickEvent);
         AppliedBtn = Add(new Label("AppliedBtn")
         {
-            Anchor = Anchor.FillBottom, Size = new Vector2(-30, 80),
-            Offset = new Vector2(0, -26), LetterSize = 36, Colour = Tone.Of("fern"),
+            Anchor = Anchor.FillBottom,
+            Size = new Vector2(-30, 80),
+            Offset = new Vector2(0, -26),
+            LetterSize = 36,
+            Colour = Tone.Of("fern"),
         }).Localise("Equipped");
     }
 
@@ -62,8 +65,11 @@ public sealed partial class KitchenIslandSkinSlot
     {
         var button = Add(new TextButton(name, text)
         {
-            Anchor = Anchor.FillBottom, Size = new Vector2(-20, 92), Offset = new Vector2(0, -20),
-            LetterSize = 36, PartNames = ("ground", name + "PriceText"),
+            Anchor = Anchor.FillBottom,
+            Size = new Vector2(-20, 92),
+            Offset = new Vector2(0, -20),
+            LetterSize = 36,
+            PartNames = ("ground", name + "PriceText"),
         });
         button.Clicked += onClick;
         return button;

@@ -13,7 +13,10 @@ public sealed class LookCard : PopupCard
         icon = AddStage(StageHeight).Add(new Exhibit("icon", 350) { Offset = new Vector2(0, 34) });
         Page = Body.Add(new Column("page")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-40, -StageHeight - 40), Offset = new Vector2(0, StageHeight / 2), Gap = 26,
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-40, -StageHeight - 40),
+            Offset = new Vector2(0, StageHeight / 2),
+            Gap = 26,
         });
         ability = Page.Add(new Panel("ability", Looks.Field) { Size = new Vector2(760, 100) })
             .Add(new Label(abilityName) { Anchor = Anchor.Fill, Size = new Vector2(-50, -16), LetterSize = 38 });

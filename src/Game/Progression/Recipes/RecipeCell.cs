@@ -9,7 +9,9 @@ public sealed class RecipeCell : UpgradeCell
 
     private readonly Picture lockImage = new("lockImage", "lock")
     {
-        Anchor = Anchor.Right, Size = new Vector2(84), Offset = new Vector2(-124, -3),
+        Anchor = Anchor.Right,
+        Size = new Vector2(84),
+        Offset = new Vector2(-124, -3),
     };
 
     private readonly Row worth = new("worth") { Size = new Vector2(0, 50), Gap = 8, Align = 0 };

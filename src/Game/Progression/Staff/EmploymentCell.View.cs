@@ -12,7 +12,10 @@ public abstract partial class EmploymentCell
 
     private readonly Label content = new("content")
     {
-        Size = new Vector2(0, 68), LetterSize = 28, Align = TextAlign.Left, LineHeight = 1.1f,
+        Size = new Vector2(0, 68),
+        LetterSize = 28,
+        Align = TextAlign.Left,
+        LineHeight = 1.1f,
     };
 
     private readonly Label speciality = new("speciality") { Size = new Vector2(0, 40), LetterSize = 28, Align = TextAlign.Left };
@@ -37,8 +40,11 @@ public abstract partial class EmploymentCell
     {
         var words = new Column("words")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-Side - ButtonWidth - 64, -20),
-            Offset = new Vector2((Side - ButtonWidth) / 2 + 4, 0), Gap = 0, Stretch = true,
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-Side - ButtonWidth - 64, -20),
+            Offset = new Vector2((Side - ButtonWidth) / 2 + 4, 0),
+            Gap = 0,
+            Stretch = true,
         };
         words.Add(title);
         words.Add(speciality);
@@ -50,7 +56,10 @@ public abstract partial class EmploymentCell
     {
         var deal = new Column("deal")
         {
-            Anchor = Anchor.Right, Size = new Vector2(ButtonWidth, 160), Offset = new Vector2(-16, -3), Gap = 4,
+            Anchor = Anchor.Right,
+            Size = new Vector2(ButtonWidth, 160),
+            Offset = new Vector2(-16, -3),
+            Gap = 4,
         };
         var facts = deal.Add(new Row("facts") { Size = new Vector2(ButtonWidth - 20, 50), Gap = 26 });
         facts.Add(employeeCount);
@@ -59,7 +68,9 @@ public abstract partial class EmploymentCell
             needs.Add(part);
         employmentBtn = deal.Add(new BuyButton("employmentBtn", "", CanPurchase, Purchase)
         {
-            Size = new Vector2(ButtonWidth, 104), LetterSize = 42, PartNames = ("employmentBtnImage", "employmentPrice"),
+            Size = new Vector2(ButtonWidth, 104),
+            LetterSize = 42,
+            PartNames = ("employmentBtnImage", "employmentPrice"),
         });
         employmentBtn.Add(redDot);
         deal.Add(employmentDisabledImage);

@@ -34,7 +34,10 @@ public sealed class EmploymentGuidePopup : UIPopupCommon
         var card = AddCard("staff_title", 940, 560);
         var page = card.Body.Add(new Column("page")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-40, -90), Offset = new Vector2(0, 30), Gap = 30,
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-40, -90),
+            Offset = new Vector2(0, 30),
+            Gap = 30,
         });
         page.Add(tipText);
         var counts = page.Add(new Button("counts") { Size = new Vector2(840, 170) });

@@ -27,7 +27,10 @@ public sealed partial class EmploymentPopup
     {
         var page = card.Body.Add(new Column(role.ToString())
         {
-            Anchor = Anchor.Fill, Size = new Vector2(0, -140), Offset = new Vector2(0, 14), Gap = 10,
+            Anchor = Anchor.Fill,
+            Size = new Vector2(0, -140),
+            Offset = new Vector2(0, 14),
+            Gap = 10,
         });
         foreach (var first in StaffOffer.FirstOfEachKind(role).OrderBy(offer => offer.EmploymentCost))
             page.Add(new Widget($"{rowName} {(int)first.FoodType}") { Size = EmploymentCell.Size }).AddBehaviour(new TCell

@@ -20,7 +20,9 @@ public abstract class UpgradeCell : Panel
 
     protected readonly Widget deal = new("deal")
     {
-        Anchor = Anchor.Right, Size = new Vector2(ButtonWidth, 160), Offset = new Vector2(-16, -3),
+        Anchor = Anchor.Right,
+        Size = new Vector2(ButtonWidth, 160),
+        Offset = new Vector2(-16, -3),
     };
 
     protected UpgradeCell(string name) : base(name, Looks.Cell)
@@ -30,7 +32,10 @@ public abstract class UpgradeCell : Panel
         frame.Add(icon);
         frame.Add(new Panel("tag", tag)
         {
-            Anchor = Anchor.Bottom, Fit = true, Size = new Vector2(28, 4), Offset = new Vector2(0, 4),
+            Anchor = Anchor.Bottom,
+            Fit = true,
+            Size = new Vector2(28, 4),
+            Offset = new Vector2(0, 4),
         }).Add(level);
         words.Size = new Vector2(-Side - ButtonWidth - 66, -26);
         words.Offset = new Vector2((Side - ButtonWidth) / 2 + 4, -3);

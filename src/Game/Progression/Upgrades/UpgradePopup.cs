@@ -18,7 +18,9 @@ public abstract class UpgradePopup : UIPopupCommon, IUI_Popup_ShortCut
         var stage = card.AddStage(StageHeight);
         var window = stage.Add(new Showcase("host")
         {
-            Anchor = Anchor.BottomLeft, Size = new Vector2(340, 310), Offset = new Vector2(10, 0),
+            Anchor = Anchor.BottomLeft,
+            Size = new Vector2(340, 310),
+            Offset = new Vector2(10, 0),
         });
         window.ViewHeight = 1.75f;
         window.Focus = new Vector3(0, 0.74f, 0);
@@ -29,7 +31,9 @@ public abstract class UpgradePopup : UIPopupCommon, IUI_Popup_ShortCut
         card.Body.Add(list);
         return stage.Add(new Widget("beside")
         {
-            Anchor = Anchor.BottomRight, Size = new Vector2(600, 230), Offset = new Vector2(-30, -20),
+            Anchor = Anchor.BottomRight,
+            Size = new Vector2(600, 230),
+            Offset = new Vector2(-30, -20),
         });
     }
 
@@ -46,7 +50,10 @@ public abstract class UpgradePopup : UIPopupCommon, IUI_Popup_ShortCut
     {
         room.Add(new Label("word")
         {
-            Anchor = Anchor.FillTop, Size = new Vector2(0, 136), LetterSize = 36, EvenLines = true,
+            Anchor = Anchor.FillTop,
+            Size = new Vector2(0, 136),
+            LetterSize = 36,
+            EvenLines = true,
         }).Localise(word);
         var purse = room.Add(new CurrencyPill("purse", icon) { Anchor = Anchor.Bottom });
         purse.AddBehaviour(new GoodsDetector { goodsType = goods, text = purse.Amount });

@@ -12,11 +12,16 @@ public sealed class UnlockTipNotify : Widget
     private readonly RoundButton smartTocuhArea_Close = new("smartTocuhArea_Close", "close", Tone.Of("red"), 70);
     private readonly Panel tipNotifyArea = new("tipNotifyArea", paper)
     {
-        Anchor = Anchor.TopLeft, Size = new Vector2(480, 190), Alpha = 0, BlocksPresses = false,
+        Anchor = Anchor.TopLeft,
+        Size = new Vector2(480, 190),
+        Alpha = 0,
+        BlocksPresses = false,
     };
     private readonly Label tipNotifyArea_Text = new("tipNotifyArea_Text")
     {
-        Anchor = Anchor.Fill, Size = new Vector2(-48, -28), LetterSize = 32,
+        Anchor = Anchor.Fill,
+        Size = new Vector2(-48, -28),
+        LetterSize = 32,
     };
     private bool _show;
 

@@ -11,7 +11,8 @@ public sealed partial class OfflinePopup
     private readonly TextButton goNormalRewardBtn = new("goNormalRewardBtn", "take", ButtonColour.Sand) { Size = new Vector2(330, 150) };
     private readonly TextButton goAdRewardBtn = new("goAdRewardBtn", "take_with_film", ButtonColour.Orange)
     {
-        Size = new Vector2(470, 150), LetterSize = 42,
+        Size = new Vector2(470, 150),
+        LetterSize = 42,
     };
 
     private Label benefitTimeText => (Label)benefitTimeObject.Find("text")!;
@@ -26,7 +27,10 @@ public sealed partial class OfflinePopup
         card.AddStage(500).Add(new Exhibit("cat", 380) { Address = "Photo_Coat_Marmalade", Offset = new Vector2(0, 36) });
         var facts = card.Body.Add(new Column("facts")
         {
-            Anchor = Anchor.FillTop, Offset = new Vector2(0, 505), Size = new Vector2(-80, 410), Gap = 22,
+            Anchor = Anchor.FillTop,
+            Offset = new Vector2(0, 505),
+            Size = new Vector2(-80, 410),
+            Gap = 22,
         });
         facts.Add(content);
         facts.Add(Earnings());

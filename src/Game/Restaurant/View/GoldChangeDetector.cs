@@ -38,7 +38,11 @@ public sealed class GoldChangeEffectText : Behaviour
     {
         var text = new Label("Gold Gain")
         {
-            Anchor = Anchor.Bottom, LetterSize = 38, Colour = Tone.Of("honey"), Edge = Tone.Ink, Wraps = false,
+            Anchor = Anchor.Bottom,
+            LetterSize = 38,
+            Colour = Tone.Of("honey"),
+            Edge = Tone.Ink,
+            Wraps = false,
         };
         text.AddBehaviour(new GoldChangeEffectText { text = text });
         return text;

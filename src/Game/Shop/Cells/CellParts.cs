@@ -25,7 +25,10 @@ internal static class CellParts
     /// <summary>A cell in a colour of the palette, light enough for dark letters.</summary>
     public static PanelLook Tinted(string colour) => new(Tone.Of(colour).Shade(0.55f), 40)
     {
-        Rim = 5, RimColour = Tone.Of(colour), Lip = 8, LipColour = Tone.Of(colour).Shade(-0.15f),
+        Rim = 5,
+        RimColour = Tone.Of(colour),
+        Lip = 8,
+        LipColour = Tone.Of(colour).Shade(-0.15f),
     };
 
     public static Picture Glow(float size) => new("glow") { Size = new Vector2(size), Sprite = Rays.Alone };
@@ -33,8 +36,11 @@ internal static class CellParts
     /// <summary>For what is said of a package, beside its <see cref="PackageDisplay"/>.</summary>
     public static Column Words() => new("words")
     {
-        Anchor = Anchor.Fill, Size = new Vector2(-PackageDisplay.Width - 40, -44), Offset = new Vector2(PackageDisplay.Width / 2 - 4, -4),
-        Gap = 8, Stretch = true,
+        Anchor = Anchor.Fill,
+        Size = new Vector2(-PackageDisplay.Width - 40, -44),
+        Offset = new Vector2(PackageDisplay.Width / 2 - 4, -4),
+        Gap = 8,
+        Stretch = true,
     };
 
     public static Label Title() => new("titleText") { LetterSize = 48, Align = TextAlign.Left, Wraps = false };

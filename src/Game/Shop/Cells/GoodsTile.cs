@@ -15,8 +15,12 @@ public class GoodsTile : Panel
         icon = Add(new Picture("icon"));
         countText = Add(new Label("countText")
         {
-            Anchor = Anchor.FillBottom, Size = new Vector2(-6, side * 0.38f), Offset = new Vector2(0, -3),
-            LetterSize = Math.Max(32, side * 0.25f), Wraps = false, Edge = Tone.White,
+            Anchor = Anchor.FillBottom,
+            Size = new Vector2(-6, side * 0.38f),
+            Offset = new Vector2(0, -3),
+            LetterSize = Math.Max(32, side * 0.25f),
+            Wraps = false,
+            Edge = Tone.White,
         });
     }
 

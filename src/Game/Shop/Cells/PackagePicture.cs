@@ -6,7 +6,10 @@ public sealed class PackagePicture : Widget
     private readonly Exhibit cellBgIcon;
     private readonly Showcase animation = new("animation")
     {
-        Anchor = Anchor.Fill, ViewHeight = 1.7f, Focus = new Vector3(0, 0.55f, 0), Angles = new Vector3(-18, 0, 0),
+        Anchor = Anchor.Fill,
+        ViewHeight = 1.7f,
+        Focus = new Vector3(0, 0.55f, 0),
+        Angles = new Vector3(-18, 0, 0),
     };
 
     private SceneObject? figure;

@@ -8,17 +8,26 @@ public sealed partial class ShopAnimalProductCell
     private readonly Label title = new("name") { LetterSize = 42, Align = TextAlign.Left, Wraps = false };
     private readonly Label content = new("content")
     {
-        LetterSize = 31, Align = TextAlign.Left, Colour = Tone.Of("soil"), LineHeight = 1.15f, EvenLines = true,
+        LetterSize = 31,
+        Align = TextAlign.Left,
+        Colour = Tone.Of("soil"),
+        LineHeight = 1.15f,
+        EvenLines = true,
     };
     private readonly Label content2 = new("content2")
     {
-        LetterSize = 32, Align = TextAlign.Left, Colour = Tone.Of("seaweed"), LineHeight = 1.15f, EvenLines = true,
+        LetterSize = 32,
+        Align = TextAlign.Left,
+        Colour = Tone.Of("seaweed"),
+        LineHeight = 1.15f,
+        EvenLines = true,
     };
     private readonly Label count = new("count") { LetterSize = 36 };
     private readonly TextButton buyBtn = new("buyBtn", "") { Size = new Vector2(230, 104), LetterSize = 40 };
     private readonly TextButton inviteBtn = new("inviteBtn", "invite", ButtonColour.Blue)
     {
-        Size = new Vector2(230, 104), LetterSize = 40,
+        Size = new Vector2(230, 104),
+        LetterSize = 40,
     };
 
     private void Build()
@@ -30,7 +39,10 @@ public sealed partial class ShopAnimalProductCell
         foreach (var line in (Label[])[title, content, content2]) words.Add(line);
         var deal = Add(new Column("deal")
         {
-            Anchor = Anchor.FillRight, Size = new Vector2(230, 0), Offset = new Vector2(-18, -3), Gap = 10,
+            Anchor = Anchor.FillRight,
+            Size = new Vector2(230, 0),
+            Offset = new Vector2(-18, -3),
+            Gap = 10,
         });
         deal.Add(count);
         deal.Add(buyBtn).Clicked += OnClick;

@@ -8,12 +8,18 @@ public sealed partial class ShopGemCell
     private readonly Label timer = new("timer") { Offset = new Vector2(0, -6), LetterSize = 40, Colour = Tone.White, Edge = Tone.Ink };
     private readonly Label tmpBonusValue = new("tmpBonusValue")
     {
-        Anchor = Anchor.Fill, Size = new Vector2(-12, -4), LetterSize = 28, Colour = Tone.White, Wraps = false,
+        Anchor = Anchor.Fill,
+        Size = new Vector2(-12, -4),
+        LetterSize = 28,
+        Colour = Tone.White,
+        Wraps = false,
     };
 
     private readonly Panel goBonusBanner = new("goBonusBanner", new PanelLook(Tone.Of("brick"), 26))
     {
-        Anchor = Anchor.FillTop, Size = new Vector2(-14, 52), Offset = new Vector2(0, 10),
+        Anchor = Anchor.FillTop,
+        Size = new Vector2(-14, 52),
+        Offset = new Vector2(0, 10),
     };
 
     private void Build()

@@ -13,7 +13,10 @@ public sealed class ShopProductDetailCell : Panel
         Add(tile);
         var words = Add(new Column("words")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-180, -12), Offset = new Vector2(68, 0), Stretch = true,
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-180, -12),
+            Offset = new Vector2(68, 0),
+            Stretch = true,
         });
         words.Add(itemText);
         words.Add(itemContentText1);

@@ -7,11 +7,18 @@ public abstract partial class ShopTicketCell
     private readonly TextButton goTutorialBtn = CellParts.BottomButton("goTutorialBtn", "FREE");
     private readonly Label title = new("title")
     {
-        Anchor = Anchor.FillTop, Size = new Vector2(-30, 92), Offset = new Vector2(0, 16), LetterSize = 32, EvenLines = true,
+        Anchor = Anchor.FillTop,
+        Size = new Vector2(-30, 92),
+        Offset = new Vector2(0, 16),
+        LetterSize = 32,
+        EvenLines = true,
     };
     private readonly Label worth = new("worth")
     {
-        Size = new Vector2(276, 60), Offset = new Vector2(0, 56), LetterSize = 44, Wraps = false,
+        Size = new Vector2(276, 60),
+        Offset = new Vector2(0, 56),
+        LetterSize = 44,
+        Wraps = false,
     };
     private readonly Label count = new("count") { Offset = new Vector2(0, 114), LetterSize = 32, Colour = Tone.Of("soil") };
 

@@ -20,7 +20,10 @@ public sealed partial class AdsGoldBuff
         Size = new Vector2(124, 176);
         var window = Add(ground).Add(new Widget("window")
         {
-            Size = new Vector2(98), Offset = new Vector2(0, -3), Masks = true, MaskRadius = 49,
+            Size = new Vector2(98),
+            Offset = new Vector2(0, -3),
+            Masks = true,
+            MaskRadius = 49,
         });
         window.Add(on).SetActive(false);
         window.Add(off).SetActive(false);

@@ -12,13 +12,19 @@ public sealed partial class AdsImmediate_Anim
     private readonly Widget mover = new("mover") { Anchor = Anchor.Fill };
     private readonly Picture figure = new("figure", "offer_cat")
     {
-        Anchor = Anchor.TopLeft, Size = new Vector2(140), Offset = new Vector2(4, 30),
+        Anchor = Anchor.TopLeft,
+        Size = new Vector2(140),
+        Offset = new Vector2(4, 30),
     };
     private readonly Widget sign = new("sign") { Anchor = Anchor.Centre.WithPivot(0.5f, 1), Size = new Vector2(76, 110) };
     private readonly Burst particles = new("particles", "icon_gold", 7, 130, 40);
     private readonly Label percentText = new("percentText")
     {
-        Anchor = Anchor.BottomLeft, Offset = new Vector2(8, -62), LetterSize = 28, Colour = Tone.White, Edge = Tone.Of("seaweed"),
+        Anchor = Anchor.BottomLeft,
+        Offset = new Vector2(8, -62),
+        LetterSize = 28,
+        Colour = Tone.White,
+        Edge = Tone.Of("seaweed"),
     };
 
     private void Build()

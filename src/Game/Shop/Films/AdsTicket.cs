@@ -20,7 +20,11 @@ public abstract class AdsSkipSign : Widget
 
     protected static Label Count(string name) => new(name)
     {
-        Anchor = Anchor.Bottom.WithPivot(0.5f, 0.8f), LetterSize = 30, Colour = Tone.White, Edge = Tone.Ink, Wraps = false,
+        Anchor = Anchor.Bottom.WithPivot(0.5f, 0.8f),
+        LetterSize = 30,
+        Colour = Tone.White,
+        Edge = Tone.Ink,
+        Wraps = false,
     };
 
     protected override void OnActiveChanged()

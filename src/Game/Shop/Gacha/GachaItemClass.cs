@@ -17,7 +17,10 @@ internal sealed class GachaItemClass : Widget
     private readonly Burst stars = new("stars", "star", 12, 400, 76);
     private readonly Label countText = new("countText")
     {
-        Anchor = Anchor.Bottom.WithPivot(0.5f, 0.6f), LetterSize = 80, Colour = Tone.White, Edge = Tone.Ink,
+        Anchor = Anchor.Bottom.WithPivot(0.5f, 0.6f),
+        LetterSize = 80,
+        Colour = Tone.White,
+        Edge = Tone.Ink,
     };
 
     /// <param name="side">-1 is the left ball, 1 the right one.</param>

@@ -19,7 +19,10 @@ public sealed partial class GachaPopup
     private readonly HoppingPaws suspense = new("suspense");
     private readonly Column abilityPanel = new("abilityPanel")
     {
-        Anchor = Anchor.FillTop, Size = new Vector2(-80, 260), Gap = 6, Stretch = true,
+        Anchor = Anchor.FillTop,
+        Size = new Vector2(-80, 260),
+        Gap = 6,
+        Stretch = true,
     };
     private readonly Label nameText = new("nameText") { LetterSize = 54, Wraps = false };
     private readonly Label levelText = new("levelText") { LetterSize = 34, Colour = Tone.Of("soil") };

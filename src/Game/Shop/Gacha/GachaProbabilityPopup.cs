@@ -8,7 +8,10 @@ public sealed class GachaProbabilityPopup : UIPopupCommon, IScrollCells
     private readonly FootTabs listTab = new();
     private readonly ScrollList list = new("list")
     {
-        Anchor = Anchor.Fill, Size = new Vector2(-50, -130), Offset = new Vector2(0, 16), Gap = 8,
+        Anchor = Anchor.Fill,
+        Size = new Vector2(-50, -130),
+        Offset = new Vector2(0, 16),
+        Gap = 8,
     };
     private List<BelongingsInfo> prizes = [];
 
@@ -63,7 +66,11 @@ public sealed class GachaProbabilityCell : Panel
     private readonly Picture icon = new("icon") { Anchor = Anchor.Left, Size = new Vector2(96), Offset = new Vector2(22, -3) };
     private readonly Label itemName = new("itemName")
     {
-        Anchor = Anchor.Left, Size = new Vector2(470, 100), Offset = new Vector2(140, -3), LetterSize = 40, Align = TextAlign.Left,
+        Anchor = Anchor.Left,
+        Size = new Vector2(470, 100),
+        Offset = new Vector2(140, -3),
+        LetterSize = 40,
+        Align = TextAlign.Left,
     };
 
     private readonly Label probability = new("probability") { Anchor = Anchor.Right, Offset = new Vector2(-34, -3), LetterSize = 42 };

@@ -14,12 +14,17 @@ public sealed partial class CapturePopup
 
     private readonly Panel goldObject = new("goldObject", Looks.Pill)
     {
-        Anchor = Anchor.Bottom, Size = new Vector2(320, 84), Offset = new Vector2(0, -330),
+        Anchor = Anchor.Bottom,
+        Size = new Vector2(320, 84),
+        Offset = new Vector2(0, -330),
     };
 
     private readonly Label goldText = new("goldText")
     {
-        Anchor = Anchor.Fill, Size = new Vector2(-30, -10), LetterSize = 46, Colour = Tone.White,
+        Anchor = Anchor.Fill,
+        Size = new Vector2(-30, -10),
+        LetterSize = 46,
+        Colour = Tone.White,
     };
 
     private readonly Panel print = new("print", printLook) { Offset = new Vector2(0, -70) };
@@ -27,7 +32,8 @@ public sealed partial class CapturePopup
 
     private readonly TextButton shareButton = new("shareButton", "capture_save")
     {
-        Anchor = Anchor.Bottom.WithPivot(0.5f, 0), Offset = new Vector2(0, 40),
+        Anchor = Anchor.Bottom.WithPivot(0.5f, 0),
+        Offset = new Vector2(0, 40),
     };
 
     private readonly Panel flash = new("flash", new PanelLook(Tone.White, 0)) { Anchor = Anchor.Fill, BlocksPresses = false, Alpha = 0 };
@@ -39,7 +45,10 @@ public sealed partial class CapturePopup
         Popup.Container.Add(ResultPopup).Add(print).Add(Image);
         print.Add(new Label("caption", GameInfo.Title)
         {
-            Anchor = Anchor.FillBottom, Size = new Vector2(0, Foot), LetterSize = 48, Colour = Tone.Of("bark"),
+            Anchor = Anchor.FillBottom,
+            Size = new Vector2(0, Foot),
+            LetterSize = 48,
+            Colour = Tone.Of("bark"),
         });
         print.Add(shareButton).Clicked += OnShare;
         var close = new CloseButton("Close") { Anchor = Anchor.TopRight, Offset = new Vector2(-70, 150) };
@@ -57,7 +66,8 @@ public sealed partial class CapturePopup
         }
         var shutter = new RoundButton("captureButton", "hud_capture", Tone.Of("red"), 220)
         {
-            Anchor = Anchor.Bottom, Offset = new Vector2(0, -90),
+            Anchor = Anchor.Bottom,
+            Offset = new Vector2(0, -90),
         };
         WaitPopup.Add(shutter).Mark("touch_capture_shutter").Clicked += OnCapture;
         WaitPopup.Add(goldObject).Add(goldText);

@@ -5,11 +5,17 @@ public sealed partial class OkPopup
     private readonly Panel card = new("card", Looks.Card) { Size = new Vector2(880, 620) };
     private readonly Label description = new("description")
     {
-        Anchor = Anchor.Fill, Size = new Vector2(-120, -280), Offset = new Vector2(0, -80), LetterSize = 46, EvenLines = true,
+        Anchor = Anchor.Fill,
+        Size = new Vector2(-120, -280),
+        Offset = new Vector2(0, -80),
+        LetterSize = 46,
+        EvenLines = true,
     };
     private readonly TextButton okBtn = new("okBtn", "OK")
     {
-        Anchor = Anchor.Bottom, Size = new Vector2(460, 150), Offset = new Vector2(0, -56),
+        Anchor = Anchor.Bottom,
+        Size = new Vector2(460, 150),
+        Offset = new Vector2(0, -56),
     };
 
     protected override void Build()

@@ -9,7 +9,12 @@ public sealed partial class ItemGetAnimPopup
     private readonly Picture itemImage = new("itemImage") { Size = new Vector2(460) };
     private readonly Label itemName = new("itemName")
     {
-        Size = new Vector2(900, 110), Offset = new Vector2(0, 380), LetterSize = 76, Colour = Tone.White, Edge = Tone.Ink, Wraps = false,
+        Size = new Vector2(900, 110),
+        Offset = new Vector2(0, 380),
+        LetterSize = 76,
+        Colour = Tone.White,
+        Edge = Tone.Ink,
+        Wraps = false,
     };
     private readonly Burst stars = new("stars", "star", 12, 420, 80);
 
@@ -18,7 +23,8 @@ public sealed partial class ItemGetAnimPopup
         Popup.Rank = PopupLayer.Question;
         Popup.Overlay.Add(new Panel("night", new PanelLook(Tone.Of("veil").WithAlpha(215), 0))
         {
-            Anchor = Anchor.Fill, BlocksPresses = false,
+            Anchor = Anchor.Fill,
+            BlocksPresses = false,
         });
         foreach (var part in new Widget[] { rotateAnim, getAnim, itemImage, itemName, stars }) Popup.Container.Add(part);
         Popup.Overlay.Clicked += OnClick;

@@ -5,7 +5,11 @@ public sealed class GoodsGuideCell : Button
 {
     private readonly Label goodsValue = new("goodsValue")
     {
-        Anchor = Anchor.FillRight, Size = new Vector2(400, -20), Offset = new Vector2(-34, -3), LetterSize = 40, Align = TextAlign.Right,
+        Anchor = Anchor.FillRight,
+        Size = new Vector2(400, -20),
+        Offset = new Vector2(-34, -3),
+        LetterSize = 40,
+        Align = TextAlign.Right,
         Wraps = false,
     };
 
@@ -17,7 +21,11 @@ public sealed class GoodsGuideCell : Button
         Add(new Picture("icon", Entry.Icon) { Anchor = Anchor.Left, Size = new Vector2(76), Offset = new Vector2(22, -3) });
         Add(new Label("title")
         {
-            Anchor = Anchor.FillLeft, Size = new Vector2(380, -20), Offset = new Vector2(116, -3), Align = TextAlign.Left, LineHeight = 1,
+            Anchor = Anchor.FillLeft,
+            Size = new Vector2(380, -20),
+            Offset = new Vector2(116, -3),
+            Align = TextAlign.Left,
+            LineHeight = 1,
         }).Localise(Entry.Title);
         Add(goodsValue);
     }

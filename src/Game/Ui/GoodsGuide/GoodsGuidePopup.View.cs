@@ -10,7 +10,10 @@ public sealed partial class GoodsGuidePopup
         var card = AddCard("hud_goods", 1000, 1560);
         var page = card.Body.Add(new Column("page")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(0, -90), Offset = new Vector2(0, 30), Gap = 8,
+            Anchor = Anchor.Fill,
+            Size = new Vector2(0, -90),
+            Offset = new Vector2(0, 30),
+            Gap = 8,
         });
         page.Add(tipText);
         page.Add(new Widget("gap") { Size = new Vector2(10) });

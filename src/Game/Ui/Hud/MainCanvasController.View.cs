@@ -39,7 +39,11 @@ public sealed partial class MainCanvasController
     {
         var row = new Row("Goods")
         {
-            Anchor = Anchor.FillTop, Offset = new Vector2(0, Margin), Size = new Vector2(-2 * Margin, 80), Gap = 12, Align = 0,
+            Anchor = Anchor.FillTop,
+            Offset = new Vector2(0, Margin),
+            Size = new Vector2(-2 * Margin, 80),
+            Gap = 12,
+            Align = 0,
         };
         var gold = row.Add(Counter(GoodsType.Gold, "icon_gold", 256));
         gold.AddBehaviour(new GoldChangeDetector { RowBelow = below });
@@ -58,7 +62,11 @@ public sealed partial class MainCanvasController
     {
         var row = new Row("Rare Goods")
         {
-            Anchor = Anchor.FillTop, Offset = new Vector2(0, Margin + 100), Size = new Vector2(-2 * Margin, 80), Gap = 12, Align = 0,
+            Anchor = Anchor.FillTop,
+            Offset = new Vector2(0, Margin + 100),
+            Size = new Vector2(-2 * Margin, 80),
+            Gap = 12,
+            Align = 0,
         };
         var leaves = row.Add(Counter(GoodsType.CatLeaf, "icon_cat_leaf", 206));
         var fish = row.Add(Counter(GoodsType.FishingPoint, "icon_fish", 206));

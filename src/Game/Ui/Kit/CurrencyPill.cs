@@ -10,8 +10,13 @@ public sealed class CurrencyPill : Button
         Icon = Add(new Picture("Icon", icon) { Anchor = Anchor.Left, Size = new Vector2(76), Offset = new Vector2(3, 0) });
         Amount = Add(new Label("Amount")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-104, -10), Offset = new Vector2(36, 0),
-            LetterSize = 44, Colour = Tone.White, Align = TextAlign.Left, Wraps = false,
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-104, -10),
+            Offset = new Vector2(36, 0),
+            LetterSize = 44,
+            Colour = Tone.White,
+            Align = TextAlign.Left,
+            Wraps = false,
         });
     }
 

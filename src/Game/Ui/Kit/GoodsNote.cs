@@ -8,7 +8,10 @@ public class GoodsNote : Button
     private readonly Label title = new("goodsDetailTitle") { Size = new Vector2(700, 0), LetterSize = 56 };
     private readonly Label words = new("goodsDetailContent")
     {
-        Size = new Vector2(700, 0), LetterSize = 42, Colour = Tone.Of("soil"), EvenLines = true,
+        Size = new Vector2(700, 0),
+        LetterSize = 42,
+        Colour = Tone.Of("soil"),
+        EvenLines = true,
     };
 
     public GoodsNote(string name, string buttonName) : base(name)

@@ -11,8 +11,10 @@ public class ListCell : Panel
         Picture = Add(new Picture("Picture") { Anchor = Anchor.Left, Size = new Vector2(Side), Offset = new Vector2(22, -3) });
         var words = Add(new Column("Words")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-Side - ButtonRoom - 60, -24),
-            Offset = new Vector2((Side - ButtonRoom) / 2 + 10, -3), Stretch = true,
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-Side - ButtonRoom - 60, -24),
+            Offset = new Vector2((Side - ButtonRoom) / 2 + 10, -3),
+            Stretch = true,
         });
         Title = words.Add(new Label("Title") { LetterSize = 42, Align = TextAlign.Left });
         Detail = words.Add(new Label("Detail") { LetterSize = 32, Align = TextAlign.Left, Colour = Tone.Of("cocoa") });
@@ -26,6 +28,9 @@ public class ListCell : Panel
 
     public TextButton AddButton(string name, string text) => Add(new TextButton(name, text)
     {
-        Anchor = Anchor.Right, Size = new Vector2(ButtonRoom - 30, 118), Offset = new Vector2(-20, -3), LetterSize = 40,
+        Anchor = Anchor.Right,
+        Size = new Vector2(ButtonRoom - 30, 118),
+        Offset = new Vector2(-20, -3),
+        LetterSize = 40,
     });
 }

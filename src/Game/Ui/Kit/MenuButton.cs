@@ -12,11 +12,16 @@ public sealed class MenuButton : Button
         var hasText = text != "";
         Sign = Add(new Picture("Sign", sign)
         {
-            Size = new Vector2(hasText ? height * 0.6f : height * 0.72f), Offset = new Vector2(0, hasText ? -height * 0.14f : -4),
+            Size = new Vector2(hasText ? height * 0.6f : height * 0.72f),
+            Offset = new Vector2(0, hasText ? -height * 0.14f : -4),
         });
         Text = Add(new Label("Text")
         {
-            Anchor = Anchor.FillBottom, Size = new Vector2(-12, 50), Offset = new Vector2(0, -12), LetterSize = 32, Wraps = false,
+            Anchor = Anchor.FillBottom,
+            Size = new Vector2(-12, 50),
+            Offset = new Vector2(0, -12),
+            LetterSize = 32,
+            Wraps = false,
         }).Localise(text);
         Dot = Add(new RedDot());
         Dot.SetActive(false);

@@ -10,7 +10,10 @@ public sealed class NowAndNext : Panel
         Size = new Vector2(width, 150);
         caption = Add(new Label("caption")
         {
-            Anchor = Anchor.FillTop, Size = new Vector2(-60, 52), Offset = new Vector2(0, 12), LetterSize = 38,
+            Anchor = Anchor.FillTop,
+            Size = new Vector2(-60, 52),
+            Offset = new Vector2(0, 12),
+            LetterSize = 38,
         });
         (currentLevelText, currentGoldText) = Side("current", Anchor.BottomLeft, width, Tone.Ink);
         Add(new Picture("arrow", "arrow_next") { Anchor = Anchor.Bottom, Size = new Vector2(60), Offset = new Vector2(0, -44) });
@@ -39,7 +42,9 @@ public sealed class NowAndNext : Panel
     {
         var column = Add(new Column(name)
         {
-            Anchor = side, Size = new Vector2(width / 2 - 50, 130), Offset = new Vector2(side == Anchor.BottomLeft ? 16 : -16, -10),
+            Anchor = side,
+            Size = new Vector2(width / 2 - 50, 130),
+            Offset = new Vector2(side == Anchor.BottomLeft ? 16 : -16, -10),
             Stretch = true,
         });
         return (column.Add(new Label(name + "LevelText") { LetterSize = 36, Colour = Tone.Of("cocoa"), Wraps = false }),

@@ -15,7 +15,9 @@ public sealed class PeekingCat : Widget
         foreach (var side in (int[])[-1, 1])
             Add(new Panel("paw", paw)
             {
-                Size = new Vector2(62, 52), Offset = new Vector2(side * 112, Face / 2 + 6), BlocksPresses = false,
+                Size = new Vector2(62, 52),
+                Offset = new Vector2(side * 112, Face / 2 + 6),
+                BlocksPresses = false,
             });
     }
 }

@@ -15,21 +15,32 @@ public class PopupCard : Panel
         Size = new Vector2(width, height);
         Body = Add(new Widget("Body")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-2 * Rim), Masks = true, MaskRadius = Looks.Card.Radius - Rim,
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-2 * Rim),
+            Masks = true,
+            MaskRadius = Looks.Card.Radius - Rim,
         });
         Ribbon = Add(new Panel("Ribbon", Looks.Ribbon)
         {
-            Anchor = Anchor.Top.WithPivot(0.5f, 0.5f), Offset = new Vector2(0, -6), Size = new Vector2(Math.Min(620, width - 260), 130),
+            Anchor = Anchor.Top.WithPivot(0.5f, 0.5f),
+            Offset = new Vector2(0, -6),
+            Size = new Vector2(Math.Min(620, width - 260), 130),
         });
         this.title = Ribbon.Add(new Label("Title")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-70, -30), Offset = new Vector2(0, -4), LetterSize = 52, Wraps = false,
-            Colour = Tone.White, Edge = Tone.Of("maroon"),
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-70, -30),
+            Offset = new Vector2(0, -4),
+            LetterSize = 52,
+            Wraps = false,
+            Colour = Tone.White,
+            Edge = Tone.Of("maroon"),
         });
         Title = title;
         CloseButton = Add(new CloseButton("Close")
         {
-            Anchor = Anchor.TopRight.WithPivot(0.5f, 0.5f), Offset = new Vector2(-62, 4),
+            Anchor = Anchor.TopRight.WithPivot(0.5f, 0.5f),
+            Offset = new Vector2(-62, 4),
         });
     }
 

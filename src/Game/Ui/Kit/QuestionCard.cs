@@ -12,21 +12,35 @@ public sealed class QuestionCard : Panel
         Size = new Vector2(width, height);
         question = Add(new Label("question")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-120, -310), Offset = new Vector2(0, -70), LetterSize = 48, EvenLines = true,
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-120, -310),
+            Offset = new Vector2(0, -70),
+            LetterSize = 48,
+            EvenLines = true,
         });
         cat = Add(new PeekingCat(face));
         ribbon = Add(new Panel("ribbon", Looks.Ribbon)
         {
-            Anchor = Anchor.Top.WithPivot(0.5f, 0.5f), Size = new Vector2(640, 130), Offset = new Vector2(0, -6),
+            Anchor = Anchor.Top.WithPivot(0.5f, 0.5f),
+            Size = new Vector2(640, 130),
+            Offset = new Vector2(0, -6),
         });
         title = ribbon.Add(new Label("title")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-70, -30), Offset = new Vector2(0, -4), LetterSize = 52, Wraps = false,
-            Colour = Tone.White, Edge = Tone.Of("maroon"),
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-70, -30),
+            Offset = new Vector2(0, -4),
+            LetterSize = 52,
+            Wraps = false,
+            Colour = Tone.White,
+            Edge = Tone.Of("maroon"),
         });
         var answers = Add(new Row("answers")
         {
-            Anchor = Anchor.FillBottom, Size = new Vector2(-90, 150), Offset = new Vector2(0, -56), Gap = 30,
+            Anchor = Anchor.FillBottom,
+            Size = new Vector2(-90, 150),
+            Offset = new Vector2(0, -56),
+            Gap = 30,
         });
         No = answers.Add(new TextButton("noBtn", "No", ButtonColour.Sand) { Size = new Vector2(390, 150) });
         Yes = answers.Add(new TextButton("yesBtn", "Yes") { Size = new Vector2(390, 150) });

@@ -15,7 +15,11 @@ public sealed class RedDot : Panel
         BlocksPresses = false;
         number = Add(new Label("Number")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-8), LetterSize = 28, Colour = Tone.White, Wraps = false,
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-8),
+            LetterSize = 28,
+            Colour = Tone.White,
+            Wraps = false,
         });
         AddBehaviour<RedDotCommon>();
     }

@@ -10,7 +10,8 @@ public class RoundButton : Button
         Size = new Vector2(size);
         Add(new Panel("Ground", new PanelLook(colour, size) { Rim = size * 0.08f, RimColour = Tone.White, Shadow = 10 })
         {
-            Anchor = Anchor.Fill, BlocksPresses = false,
+            Anchor = Anchor.Fill,
+            BlocksPresses = false,
         });
         Add(new Picture("Sign", sign) { Size = new Vector2(size * 0.62f) });
     }

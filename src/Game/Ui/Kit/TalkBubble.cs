@@ -13,11 +13,16 @@ public sealed class TalkBubble : Widget
             : new Picture("face", face) { Anchor = Anchor.Left, Size = new Vector2(140) });
         var bubble = Add(new Panel("bubble", Looks.Bubble)
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-160, 0), Offset = new Vector2(80, 0),
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-160, 0),
+            Offset = new Vector2(80, 0),
         });
         words = bubble.Add(new Label("words")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-56, -24), LetterSize = 38, Align = TextAlign.Left,
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-56, -24),
+            LetterSize = 38,
+            Align = TextAlign.Left,
         });
     }
 

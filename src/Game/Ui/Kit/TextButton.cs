@@ -20,7 +20,11 @@ public class TextButton : Button
         ground = Add(new Picture("Ground") { Anchor = Anchor.Fill });
         row = Add(new Row("Words")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-50, -30), Offset = new Vector2(0, -7), Gap = 28, Stretch = true,
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-50, -30),
+            Offset = new Vector2(0, -7),
+            Gap = 28,
+            Stretch = true,
         });
         this.text = row.Add(Words("Text"));
         price = row.Add(Words("Price"));
@@ -37,8 +41,11 @@ public class TextButton : Button
     public string Price { get => price.Text; set => Say(price, value); }
 
     /// <summary>For screens that know the ground and the price by names of their own. A script may press the ground by its name.</summary>
-    public (string Ground, string Price) PartNames { init =>
-        (ground.Name, price.Name, ground.BlocksPresses) = (value.Ground, value.Price, true); }
+    public (string Ground, string Price) PartNames
+    {
+        init =>
+        (ground.Name, price.Name, ground.BlocksPresses) = (value.Ground, value.Price, true);
+    }
 
     public float LetterSize { set => text.LetterSize = price.LetterSize = value; }
 

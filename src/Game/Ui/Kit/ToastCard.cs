@@ -11,7 +11,11 @@ public sealed class ToastCard : Panel
         BlocksPresses = false;
         Text = Add(new Label("Text")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-80, -24), LetterSize = 42, Colour = Tone.Cream, EvenLines = true,
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-80, -24),
+            LetterSize = 42,
+            Colour = Tone.Cream,
+            EvenLines = true,
         });
     }
 

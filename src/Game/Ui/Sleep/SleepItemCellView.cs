@@ -13,12 +13,18 @@ public sealed class SleepItemCellView : Widget
         imgItemIcon = Add(new Picture("icon") { Anchor = Anchor.Left, Size = new Vector2(76), Offset = new Vector2(40, 0) });
         textItemAmount = Add(new Label("amount")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(-190, -10), Offset = new Vector2(55, 0), LetterSize = 48, Align = TextAlign.Right,
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-190, -10),
+            Offset = new Vector2(55, 0),
+            LetterSize = 48,
+            Align = TextAlign.Right,
             Colour = Tone.Cream,
         });
         goUnderLine = Add(new Panel("line", new PanelLook(Tone.Cream.WithAlpha(40), 2))
         {
-            Anchor = Anchor.FillBottom, Size = new Vector2(-60, 3), BlocksPresses = false,
+            Anchor = Anchor.FillBottom,
+            Size = new Vector2(-60, 3),
+            BlocksPresses = false,
         });
     }
 

@@ -8,7 +8,11 @@ public sealed partial class SleepPopup : IScrollCells
 
     private readonly SleepPopup_TimerModule timerModule = new()
     {
-        Anchor = Anchor.Top, Offset = new Vector2(0, 750), Size = new Vector2(800, 130), LetterSize = 110, Colour = Tone.Cream,
+        Anchor = Anchor.Top,
+        Offset = new Vector2(0, 750),
+        Size = new Vector2(800, 130),
+        LetterSize = 110,
+        Colour = Tone.Cream,
     };
     private readonly Panel earnings = new("earnings", field) { Anchor = Anchor.Top, Offset = new Vector2(0, 940) };
     private readonly ScrollList scroller = new("scroller") { Anchor = Anchor.Fill, Size = new Vector2(-40) };
@@ -36,7 +40,11 @@ public sealed partial class SleepPopup : IScrollCells
         page.Add(earnings).Add(scroller);
         page.Add(new Label("hint")
         {
-            Anchor = Anchor.Bottom, Offset = new Vector2(0, -300), Size = new Vector2(900, 110), LetterSize = 38, EvenLines = true,
+            Anchor = Anchor.Bottom,
+            Offset = new Vector2(0, -300),
+            Size = new Vector2(900, 110),
+            LetterSize = 38,
+            EvenLines = true,
             Colour = Tone.Of("clay"),
         }).Localise("sleep_hint");
         page.Add(offModule).OnComplete += Popup.Hide;

@@ -15,11 +15,16 @@ public sealed class SleepPopup_ModeOffModule : Panel, IDragTaker
         Size = new Vector2(760, Height);
         Add(new Picture("goal", "arrow_right")
         {
-            Anchor = Anchor.Right, Size = new Vector2(Height * 0.5f), Offset = new Vector2(-Height * 0.3f, 0), Alpha = 0.6f,
+            Anchor = Anchor.Right,
+            Size = new Vector2(Height * 0.5f),
+            Offset = new Vector2(-Height * 0.3f, 0),
+            Alpha = 0.6f,
         });
         knob = Add(new Panel("knob", Looks.Light with { Radius = Height })
         {
-            Anchor = Anchor.Left, Size = new Vector2(Height - 2 * Rim), BlocksPresses = false,
+            Anchor = Anchor.Left,
+            Size = new Vector2(Height - 2 * Rim),
+            BlocksPresses = false,
         });
         knob.Add(new Picture("sign", "icon_catpoint") { Anchor = Anchor.Fill, Size = new Vector2(-24) });
     }

@@ -15,7 +15,9 @@ public sealed class SleepingCat : Widget
         Add(new Panel("moon", new PanelLook(Tone.Of("moon"), 400)) { Size = new Vector2(390), BlocksPresses = false });
         face = Add(new Picture("face", "cat_asleep")
         {
-            Anchor = Anchor.Centre.WithPivot(0.5f, 1), Offset = new Vector2(0, 150), Size = new Vector2(280),
+            Anchor = Anchor.Centre.WithPivot(0.5f, 1),
+            Offset = new Vector2(0, 150),
+            Size = new Vector2(280),
         });
         for (var i = 0; i < snores.Length; i++)
             snores[i] = Add(new Label($"snore {i + 1}", "z") { LetterSize = 50 + 18 * i, Colour = Tone.Cream });

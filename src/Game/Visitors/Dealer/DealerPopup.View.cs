@@ -10,7 +10,11 @@ public sealed partial class DealerPopup
 
     private readonly Grid contentTransform = new("goods")
     {
-        Anchor = Anchor.FillTop, FitHeight = true, Columns = 4, Cell = DealerShopSlot.CellSize, Gap = new Vector2(12, 16),
+        Anchor = Anchor.FillTop,
+        FitHeight = true,
+        Columns = 4,
+        Cell = DealerShopSlot.CellSize,
+        Gap = new Vector2(12, 16),
     };
 
     protected override void Build()
@@ -19,7 +23,9 @@ public sealed partial class DealerPopup
         BuildStage(card.AddStage(StageHeight));
         var shelves = card.Body.Add(new ScrollArea("shelves")
         {
-            Anchor = Anchor.Fill, Size = new Vector2(0, -StageHeight - 40), Offset = new Vector2(0, StageHeight / 2 + 6),
+            Anchor = Anchor.Fill,
+            Size = new Vector2(0, -StageHeight - 40),
+            Offset = new Vector2(0, StageHeight / 2 + 6),
         });
         shelves.Content.Add(contentTransform);
         Popup.Container.Add(goodsDetailView);
@@ -29,7 +35,10 @@ public sealed partial class DealerPopup
     {
         var window = stage.Add(new Showcase("dealer")
         {
-            Anchor = Anchor.FillLeft, Size = new Vector2(370, 0), ViewHeight = 2, Focus = new Vector3(0, 0.92f, 0),
+            Anchor = Anchor.FillLeft,
+            Size = new Vector2(370, 0),
+            ViewHeight = 2,
+            Focus = new Vector3(0, 0.92f, 0),
         });
         Props.Make("Cha_ThinCat", window.Set).Turn = 22;
         var side = stage.Add(new Column("side") { Anchor = Anchor.BottomRight, Fit = true, Gap = 30, Offset = new Vector2(-24, -28) });

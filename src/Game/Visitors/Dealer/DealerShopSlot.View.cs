@@ -14,12 +14,20 @@ public sealed partial class DealerShopSlot : Panel
 
     private readonly Label count = new("count")
     {
-        Anchor = Anchor.BottomRight, Offset = new Vector2(-14, 4), LetterSize = 42, Colour = Tone.White, Edge = Tone.Ink, Wraps = false,
+        Anchor = Anchor.BottomRight,
+        Offset = new Vector2(-14, 4),
+        LetterSize = 42,
+        Colour = Tone.White,
+        Edge = Tone.Ink,
+        Wraps = false,
     };
 
     private readonly TextButton purchaseButton = new("purchaseButton", "")
     {
-        Anchor = Anchor.Bottom, Size = new Vector2(208, 104), Offset = new Vector2(0, -16), LetterSize = 40,
+        Anchor = Anchor.Bottom,
+        Size = new Vector2(208, 104),
+        Offset = new Vector2(0, -16),
+        LetterSize = 40,
     };
 
     public DealerShopSlot(string name) : base(name, Looks.Cell)

@@ -12,7 +12,10 @@ public sealed partial class NewAnimalFriendEffectPopup
 
     private readonly Showcase window = new("friend")
     {
-        Size = new Vector2(1060, 1000), Offset = new Vector2(0, -40), ViewHeight = 2.3f, Focus = new Vector3(0, 0.72f, 0),
+        Size = new Vector2(1060, 1000),
+        Offset = new Vector2(0, -40),
+        ViewHeight = 2.3f,
+        Focus = new Vector3(0, 0.72f, 0),
     };
 
     private SceneObject? onShow;

@@ -17,7 +17,10 @@ public sealed class VisitorCard : PopupCard
         Visitor.Turn = -12;
         middle = Body.Add(new Column("middle")
         {
-            Anchor = Anchor.FillTop, Offset = new Vector2(0, StageHeight), Size = new Vector2(0, height - StageHeight - 250), Gap = 20,
+            Anchor = Anchor.FillTop,
+            Offset = new Vector2(0, StageHeight),
+            Size = new Vector2(0, height - StageHeight - 250),
+            Gap = 20,
         });
         buttons = Body.Add(new Row("buttons") { Anchor = Anchor.Bottom, Offset = new Vector2(0, -56), Gap = 30, Fit = true });
     }

@@ -58,6 +58,7 @@ public sealed class OrderBubble : Widget
 
     private Picture AddDish(int place) => Add(new Picture($"dish {place + 1}")
     {
-        Anchor = Anchor.Top.WithPivot(0.5f, 0.5f), Offset = new Vector2(0, 14 + DishHeight * (place + 0.5f)),
+        Anchor = Anchor.Top.WithPivot(0.5f, 0.5f),
+        Offset = new Vector2(0, 14 + DishHeight * (place + 0.5f)),
     });
 }
