@@ -13,7 +13,7 @@ public sealed partial class ShopPopup
     protected override void Build()
     {
         AddCard(card).CloseButton.Mark("shop_close");
-        card.Ribbon.Size = new Vector2(440, card.Ribbon.Size.Y);
+        card.Ribbon.Width = 440;
         card.Add(new GemPurse());
         card.Add(shopTabs);
         AddTab(ShopTabCategory.LIMIT, "shop_tab_limit", packages);

@@ -19,7 +19,7 @@ public sealed partial class CustomDecoPopup
     {
         guideCat.HideBehind(card, Popup.Container);
         guideCat.AddBehaviour<CDecoGuidePopupButton>();
-        AddCard(card).Ribbon.Size = card.Ribbon.Size with { X = 520 };
+        AddCard(card).Ribbon.Width = 520;
         card.Body.Add(list);
         card.Add(tabs);
         foreach (var tab in categories) tabs.Add(tab, null);

@@ -17,7 +17,7 @@ public abstract partial class SeasonShopPopup
     protected override void Build()
     {
         AddPage("event_shop_title", 1640, 260).Add(scroll);
-        Card.Ribbon.Size = Card.Ribbon.Size with { X = 450 };
+        Card.Ribbon.Width = 450;
         Card.Add(new GemPurse());
         Banner.Add(txtCandy).Ground.Look = Looks.SolidPill;
         ((Column)scroll.Content).Gap = ((Column)scroll.Content).Padding = 14;

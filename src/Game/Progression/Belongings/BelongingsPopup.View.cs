@@ -21,7 +21,7 @@ public sealed partial class BelongingsPopup
     {
         guideCat.HideBehind(card, Popup.Container);
         guideCat.AddBehaviour<BelongingsAbilityPopupButton>();
-        AddCard(card).Ribbon.Size = new Vector2(520, card.Ribbon.Size.Y);
+        AddCard(card).Ribbon.Width = 520;
         BuildStage(card.AddStage(StageHeight));
         card.Body.Add(tabs);
         foreach (var kind in (string[])["hat", "skin", "acc"]) tabs.Add(new BelongingsTab(kind), null);

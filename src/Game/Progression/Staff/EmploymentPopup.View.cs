@@ -13,7 +13,7 @@ public sealed partial class EmploymentPopup
     {
         guideCat.HideBehind(card, Popup.Container);
         guideCat.AddBehaviour<EmploymentGuidePopupButton>();
-        AddCard(card).Ribbon.Size = new Vector2(520, card.Ribbon.Size.Y);
+        AddCard(card).Ribbon.Width = 520;
         card.Add(employmentTabs);
         employmentTabs.Add(new TabButton(Servers, "tab_servers", TabWidth), Page<EmploymentWaiterCell>(CatCategory.Server, "waiter"))
             .Add(waiterRedDot);

@@ -49,7 +49,7 @@ public sealed partial class GachaPopup
     {
         AddCard(card).CloseButton.Mark("gacha_close");
         tapHint.AddBehaviour(new TutorialPopupPath { path = "gacha_prize" });
-        card.Ribbon.Size = new Vector2(450, card.Ribbon.Size.Y);
+        card.Ribbon.Width = 450;
         card.Add(new GemPurse());
         BuildStage(card.AddStage(StageHeight));
         card.Body.Add(desk).Add(bottomButtons).Add(resetText);

@@ -8,8 +8,6 @@ public class PopupCard : Panel
 {
     private const float Rim = 10, UnderRibbon = 90, PageFoot = 40;
 
-    private readonly Label title;
-
     public PopupCard(string title, float width, float height, string name = "Card") : base(name, Looks.Card)
     {
         Size = new Vector2(width, height);
@@ -20,23 +18,7 @@ public class PopupCard : Panel
             Masks = true,
             MaskRadius = Looks.Card.Radius - Rim,
         });
-        Ribbon = Add(new Panel("Ribbon", Looks.Ribbon)
-        {
-            Anchor = Anchor.Top.WithPivot(0.5f, 0.5f),
-            Offset = new Vector2(0, -6),
-            Size = new Vector2(Math.Min(620, width - 260), 130),
-        });
-        this.title = Ribbon.Add(new Label("Title")
-        {
-            Anchor = Anchor.Fill,
-            Size = new Vector2(-70, -30),
-            Offset = new Vector2(0, -4),
-            LetterSize = 52,
-            Wraps = false,
-            Colour = Tone.White,
-            Edge = Tone.Of("maroon"),
-        });
-        Title = title;
+        Ribbon = Add(new TitleRibbon(Math.Min(620, width - 260)) { Title = title });
         CloseButton = Add(new CloseButton("Close")
         {
             Anchor = Anchor.TopRight.WithPivot(0.5f, 0.5f),
@@ -46,12 +28,12 @@ public class PopupCard : Panel
 
     public Widget Body { get; }
 
-    public Panel Ribbon { get; }
+    public TitleRibbon Ribbon { get; }
 
     public RoundButton CloseButton { get; }
 
     /// <summary>The id of a text, or a ready one.</summary>
-    public string Title { get => title.Text; set => title.Localise(value); }
+    public string Title { get => Ribbon.Title; set => Ribbon.Title = value; }
 
     /// <summary>For a page whose length depends on its texts. Call <see cref="FitTo"/> when its texts have changed.</summary>
     public Column AddPage(string name = "page") =>

@@ -3,9 +3,9 @@ namespace LadleLane.Game;
 /// <summary>A card that asks something and takes one of two answers.</summary>
 public sealed class QuestionCard : Panel
 {
-    private readonly Panel ribbon;
+    private readonly TitleRibbon ribbon;
     private readonly PeekingCat cat;
-    private readonly Label title, question;
+    private readonly Label question;
 
     public QuestionCard(string name = "card", float width = 900, float height = 600, string face = "hud_customers") : base(name, Looks.Card)
     {
@@ -19,22 +19,7 @@ public sealed class QuestionCard : Panel
             EvenLines = true,
         });
         cat = Add(new PeekingCat(face));
-        ribbon = Add(new Panel("ribbon", Looks.Ribbon)
-        {
-            Anchor = Anchor.Top.WithPivot(0.5f, 0.5f),
-            Size = new Vector2(640, 130),
-            Offset = new Vector2(0, -6),
-        });
-        title = ribbon.Add(new Label("title")
-        {
-            Anchor = Anchor.Fill,
-            Size = new Vector2(-70, -30),
-            Offset = new Vector2(0, -4),
-            LetterSize = 52,
-            Wraps = false,
-            Colour = Tone.White,
-            Edge = Tone.Of("maroon"),
-        });
+        ribbon = Add(new TitleRibbon(640));
         var answers = Add(new Row("answers")
         {
             Anchor = Anchor.FillBottom,
@@ -57,7 +42,7 @@ public sealed class QuestionCard : Panel
     {
         set
         {
-            title.Localise(value);
+            ribbon.Title = value;
             ribbon.SetActive(value != "");
             cat.SetActive(value == "");
         }
