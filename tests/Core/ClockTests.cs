@@ -27,7 +27,7 @@ public class ClockTests
     [Fact]
     public void A_day_begins_once_on_the_tick_that_reads_midnight()
     {
-        Start("2024-03-05 23:59:58");
+        Start("2024-02-29 23:59:58");
         TestGame.Run(4);
         Assert.Equal(["second", "second", "second", "day", "second"], told);
     }

@@ -14,11 +14,11 @@ public sealed class CloudSaveTests : Online
         Assert.Equal((23, Text("Succeed_Save_Data")), (Uploaded().Count, Toast));
         UserData.Table.Create(1, 0);
         UserData.Info.Gem = 4321;
-        Press("goSaveBtn");
-        Assert.Equal(["Info", "Table", "DailyMission", "Achieve"], Uploaded());
         Server.Next("save", """{"code":200,"hasError":true}""");
         Press("goSaveBtn");
         Assert.Equal(Text("Failed_Save_Data"), Toast);
+        Press("goSaveBtn");
+        Assert.Equal(["Info", "Table", "DailyMission", "Achieve"], Uploaded());
         Assert.DoesNotContain(Log.Recent(), line => line.Contains(GameServer.Token) || line.Contains("dev-1"));
         Patiently(() => Server.Joined.Count == 1);
 

@@ -23,7 +23,7 @@ public sealed class FatCatTests : IDisposable
         Lane.Press("adClaim");
         lane.EndFilm(seen: false);
         Assert.Empty(lane.Paid);
-        Input.Key("escape");
+        Lane.Press("claim");
         Street.Run(1);
         Assert.Equal([FoodUtil.GetMostFoodPrice() * FatCatUtil.FoodCount], lane.Paid);
         Assert.False(FatCatUtil.IsAlreadyWait());

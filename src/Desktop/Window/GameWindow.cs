@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using SDL;
 using Silk.NET.OpenGL;
+using SkiaSharp;
 using static SDL.SDL3;
 
 namespace LadleLane.Desktop;
@@ -8,6 +9,9 @@ namespace LadleLane.Desktop;
 /// <summary>The game's window: what it shows, and in Input.cs what the player does with it.</summary>
 public sealed unsafe partial class GameWindow
 {
+    /// <summary>Smoothed edges may fall a little otherwise.</summary>
+    private const double MostStale = 0.002;
+
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
     private readonly GL gl;
@@ -97,6 +101,17 @@ public sealed unsafe partial class GameWindow
         street.Bind();
         using var behind = Pictures.Read(gl, street.Width, street.Height);
         if (behind.IsEmpty()) throw new ScriptException("the world behind the screens is empty");
+        CompareWithNew(behind);
+    }
+
+    /// <summary>What is kept from frame to frame must be what a fresh picture would show.</summary>
+    private void CompareWithNew(SKBitmap kept)
+    {
+        world.RepaintAll();
+        Paint(Prepare())!.Bind();
+        using var anew = Pictures.Read(gl, kept.Width, kept.Height);
+        var share = kept.ShareThatDiffers(anew);
+        if (share > MostStale) throw new ScriptException($"{share:P1} of the street is not what it would be if it were painted anew");
     }
 
     public void Close()
