@@ -19,6 +19,19 @@ public sealed class ReminderTests
     }
 
     [Theory]
+    [InlineData(eNotiType.CottonCandy, "candyfloss")]
+    [InlineData(eNotiType.OfflineReward, "gold")]
+    [InlineData(eNotiType.Fishing, "bait")]
+    [InlineData(eNotiType.Fountain, "lucky coins")]
+    [InlineData(eNotiType.Dealer, "dealer")]
+    [InlineData(eNotiType.Offline7Days, "miss you")]
+    public void A_reminder_speaks_of_what_it_is_about(eNotiType type, string subject)
+    {
+        Street.Load();
+        Assert.Contains(subject, $"{GetTitle(type)} {GetNotificationText(type)}");
+    }
+
+    [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 0)]
     public void Only_a_player_who_is_elsewhere_is_told(bool isInFront, int times)
