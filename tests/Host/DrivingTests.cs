@@ -35,6 +35,7 @@ public sealed class DrivingTests : IDisposable, IScriptHost
     [InlineData("dance", "there is no such action")]
     [InlineData("wait soon", "'soon' is no number")]
     [InlineData("tap 1", "it takes 2 numbers")]
+    [InlineData("film folder 0", "it takes a folder and a number of frames")]
     [InlineData("give gold 1", "there is no player yet")]
     [InlineData("press Nothing/here", "it can't be pressed: there is none")]
     [InlineData("until Nothing 1", "it still can't be pressed: there is none")]
@@ -52,6 +53,10 @@ public sealed class DrivingTests : IDisposable, IScriptHost
     public void Options_that_make_no_sense_are_refused(string arguments) => Assert.Null(StartOptions.Parse(arguments.Split(' ')));
 
     void IScriptHost.SavePicture(string path) => throw new NotSupportedException();
+
+    void IScriptHost.StartFilm(string folder, int every) => throw new NotSupportedException();
+
+    void IScriptHost.CutFilm() => throw new NotSupportedException();
 
     void IScriptHost.MoveClock(TimeSpan by) => now += by;
 

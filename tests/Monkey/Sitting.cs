@@ -96,5 +96,9 @@ internal sealed class Sitting(int seed, bool taught = true) : IScriptHost, IDisp
 
     void IScriptHost.SavePicture(string path) => throw new NotSupportedException();
 
+    void IScriptHost.StartFilm(string folder, int every) => throw new NotSupportedException();
+
+    void IScriptHost.CutFilm() => throw new NotSupportedException();
+
     void IScriptHost.Kill() => throw new NotSupportedException();
 }

@@ -22,5 +22,6 @@ public sealed class HeadlessRun : Run
     {
         now += VirtualFrame;
         GameLoop.Step(VirtualFrame.TotalSeconds, now);
+        KeepOnFilm(static _ => { });
     }
 }

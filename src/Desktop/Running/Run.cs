@@ -11,6 +11,7 @@ public abstract class Run(StartOptions options) : IScriptHost
     private readonly List<PosixSignalRegistration> signals = [];
     private volatile bool signalled;
     private int exitCode;
+    private Film? film;
 
     /// <summary>What plays instead of a person, true when all went well; the run ends with it.</summary>
     public Func<ScriptedPlayer, Task<bool>>? Script { get; set; } = options.Drive is { } file
@@ -22,6 +23,8 @@ public abstract class Run(StartOptions options) : IScriptHost
     /// <summary>Set by the player, the script or a signal; looked at between frames.</summary>
     protected bool IsOver { get; set; }
 
+    protected bool IsFilming => film is not null;
+
     protected abstract DateTime Now { get; }
 
     public virtual int Play()
@@ -32,6 +35,7 @@ public abstract class Run(StartOptions options) : IScriptHost
         if (host is null) return Fail($"Another game is running on {options.Data}.");
         if (Script is { } script) Follow(script).Forget();
         while (!IsOver && !signalled) Frame();
+        CutFilm();
         GameHost.SaveNow();
         Close();
         return exitCode;
@@ -39,11 +43,30 @@ public abstract class Run(StartOptions options) : IScriptHost
 
     public abstract void SavePicture(string path);
 
+    public void StartFilm(string folder, int every)
+    {
+        CutFilm();
+        film = new Film(folder, every);
+    }
+
+    public void CutFilm()
+    {
+        film?.Dispose();
+        film = null;
+    }
+
     public abstract void MoveClock(TimeSpan by);
 
     public void Kill() => Process.GetCurrentProcess().Kill();
 
     protected abstract void Frame();
+
+    /// <summary>The script may have cut the film in this very frame.</summary>
+    protected void KeepOnFilm(Action<string> picture)
+    {
+        if (Hurries) film?.Miss();
+        else film?.Keep(picture);
+    }
 
     protected virtual void Close() { }
 

@@ -40,15 +40,8 @@ public sealed class WindowedRun : Run
 
     protected override void Frame()
     {
-        Meter?.Begin();
-        window!.PumpEvents();
-        var skips = Hurries && !OffThread.IsBusy;
-        GameLoop.Step(Passed(skips).TotalSeconds, Now);
-        card?.Feed();
-        if (skips && Clocks.Frame % Glimpse != 0) return;
-        window.Draw();
-        if (Meter is not null) Meter.End(window.DrawingTime);
-        else if (!skips) window.WaitForNextFrame();
+        if (IsFilming) FilmedFrame();
+        else PlayedFrame();
     }
 
     protected override void Close()
@@ -57,12 +50,38 @@ public sealed class WindowedRun : Run
         window!.Close();
     }
 
-    /// <summary>A skipped frame counts as a whole one however short it was, for the wall clock too.</summary>
-    private TimeSpan Passed(bool skips)
+    private void PlayedFrame()
+    {
+        Meter?.Begin();
+        window!.PumpEvents();
+        var skips = Hurries && !OffThread.IsBusy;
+        var passed = Passed();
+        if (skips && passed < VirtualFrame) passed = WholeFrame(passed);
+        GameLoop.Step(passed.TotalSeconds, Now);
+        card?.Feed();
+        if (skips && Clocks.Frame % Glimpse != 0) return;
+        window.Draw();
+        if (Meter is not null) Meter.End(window.DrawingTime);
+        else if (!skips) window.WaitForNextFrame();
+    }
+
+    private void FilmedFrame()
+    {
+        window!.PumpEvents();
+        GameLoop.Step(WholeFrame(Passed()).TotalSeconds, Now);
+        KeepOnFilm(window.SaveFrame);
+    }
+
+    private TimeSpan Passed()
     {
         var passed = watch.Elapsed - last;
         last += passed;
-        if (!skips || passed >= VirtualFrame) return passed;
+        return passed;
+    }
+
+    /// <summary>The frame counts as a whole one, for the wall clock too.</summary>
+    private TimeSpan WholeFrame(TimeSpan passed)
+    {
         shift += VirtualFrame - passed;
         return VirtualFrame;
     }

@@ -91,6 +91,14 @@ public sealed unsafe partial class GameWindow
         pacer.Wait();
     }
 
+    /// <summary>One picture of a film, without the checks of a single one.</summary>
+    public void SaveFrame(string path)
+    {
+        Paint(Prepare());
+        using var picture = Pictures.Read(gl, PixelWidth, PixelHeight);
+        picture.Save(path);
+    }
+
     public void SavePicture(string path)
     {
         var street = Paint(Prepare());

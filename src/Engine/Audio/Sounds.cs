@@ -35,8 +35,10 @@ public static class Sounds
             return null;
         }
         if (group.Alone) FadeOut(name, MakingRoom);
-        if (!HasCard || Open(group) is not { } recording) return null;
-        var voice = new Voice(group, recording);
+        if (!HasCard) return null;
+        var file = group.NextFile();
+        if (Open(group, file) is not { } recording) return null;
+        var voice = new Voice(group, file, recording);
         voices.Add(voice);
         return voice;
     }
@@ -81,9 +83,9 @@ public static class Sounds
         MathF.Abs(sample) < 0.7f ? sample : MathF.Sign(sample) * (0.7f + 0.3f * MathF.Tanh((MathF.Abs(sample) - 0.7f) / 0.3f));
 
     /// <summary>None when the file is missing or broken: the game goes on without that sound.</summary>
-    private static IRecording? Open(SoundGroup group)
+    private static IRecording? Open(SoundGroup group, string name)
     {
-        var file = Path.Combine(Assets.Root, "sounds", group.NextFile() + ".ogg");
+        var file = Path.Combine(Assets.Root, "sounds", name + ".ogg");
         try
         {
             return group.Streamed ? new StreamedRecording(file) : new KeptRecording(Samples(file));

@@ -7,9 +7,12 @@ public sealed class Voice
     private readonly float[] buffer = new float[1024];
     private float fade = 1, fadeStep;
 
-    internal Voice(SoundGroup group, IRecording recording) => (Group, this.recording) = (group, recording);
+    internal Voice(SoundGroup group, string file, IRecording recording) => (Group, File, this.recording) = (group, file, recording);
 
     public SoundGroup Group { get; }
+
+    /// <summary>Which of its group's recordings it is.</summary>
+    public string File { get; }
 
     public float Volume { get; set; } = 1;
 

@@ -11,6 +11,11 @@ public interface IScriptHost
     /// <summary>What the player sees now.</summary>
     void SavePicture(string path);
 
+    /// <summary>From now on every frame lasts the same, and one in so many is kept as a picture; the sound is kept too.</summary>
+    void StartFilm(string folder, int every);
+
+    void CutFilm();
+
     /// <summary>Moves the wall clock as if the computer had slept.</summary>
     void MoveClock(TimeSpan by);
 
@@ -64,6 +69,8 @@ public sealed partial class ScriptedPlayer(IScriptHost host)
             "key" => Now(() => Input.Key(rest)),
             "type" => Now(() => Input.Text(rest)),
             "picture" => Now(() => host.SavePicture(rest)),
+            "film" => Now(() => Film(rest)),
+            "cut" => Now(host.CutFilm),
             "state" => Now(() => SaveState(rest)),
             "changed" => Changed(rest),
             "gained" => Gained(rest),
@@ -102,6 +109,14 @@ public sealed partial class ScriptedPlayer(IScriptHost host)
     {
         action();
         await Wait.Frames();
+    }
+
+    private void Film(string rest)
+    {
+        var space = rest.LastIndexOf(' ');
+        if (space < 0 || !int.TryParse(rest[space..], CultureInfo.InvariantCulture, out var every) || every < 1)
+            throw new ScriptException("it takes a folder and a number of frames");
+        host.StartFilm(rest[..space], every);
     }
 
     private static void ChooseLanguage(string language)
