@@ -12,19 +12,19 @@ internal static class StaticFields
     private const BindingFlags Own = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     /// <summary>Of the game that the tests play with.</summary>
-    public static Dictionary<string, string> Now() => Of(typeof(GameStart).Assembly, typeof(GameLoop).Assembly);
+    public static Dictionary<string, string> Now() => Of(typeof(GameStart).Assembly, typeof(UserData).Assembly, typeof(GameLoop).Assembly);
 
     /// <summary>Of a second copy of the game that has been started once and never played.</summary>
     public static Dictionary<string, string> AfterFirstStart(DateTime time, int seed)
     {
         var copy = new Copy();
-        var (game, engine) = (copy.Load("LadleLane.Game"), copy.Load("LadleLane.Engine"));
+        var (ground, engine) = (copy.Load("LadleLane.Ground"), copy.Load("LadleLane.Engine"));
         Dictionary<string, string> found = [];
         var thread = new Thread(() =>
         {
-            game.GetType("LadleLane.Game.GameStart")!.GetMethod("ResetAll")!.Invoke(null, null);
+            ground.GetType("LadleLane.Game.GameStart")!.GetMethod("ResetAll")!.Invoke(null, null);
             engine.GetType("LadleLane.Engine.GameLoop")!.GetMethod("Start")!.Invoke(null, [time, seed]);
-            found = Of(game, engine);
+            found = Of([ground, copy.Load("LadleLane.Game"), engine]);
         });
         thread.Start();
         thread.Join();

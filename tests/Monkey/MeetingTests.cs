@@ -72,7 +72,7 @@ public sealed class MeetingTests : IDisposable
     {
         game.Do("give gold 1");
         Assert.True(GameHost.SaveNow());
-        foreach (var save in Directory.GetFiles(ServerEncryptController.Folder, "*.bytes", SearchOption.AllDirectories))
+        foreach (var save in Directory.GetFiles(GameStart.SaveFolder, "*.bytes", SearchOption.AllDirectories))
             File.WriteAllText(save, "torn");
         game.Start();
         game.Do("until Ok/okBtn 30", "press Ok/okBtn");

@@ -79,7 +79,7 @@ public sealed class AccountTests : Online
         Enter(withServer);
         var id = AccountUtil.AccountId;
         UserData.Info.Gem = 4321;
-        var stranger = Directory.CreateDirectory(Path.Combine(ServerEncryptController.Folder, "_stranger"));
+        var stranger = Directory.CreateDirectory(Path.Combine(GameStart.SaveFolder, "_stranger"));
         var theirSave = Path.Combine(stranger.FullName, "theirs.bytes");
         File.WriteAllText(theirSave, "");
         Server.Next("withdrawAccount", """{"code":200,"hasError":true}""");

@@ -69,7 +69,7 @@ public sealed class CloudSaveTests : Online
         UserData.Info.Gem = 9;
         Done(ServerSaveLoader.CloudSave());
         UserData.Info.Gem = 5;
-        File.WriteAllText(ServerEncryptController.Folder, "a file where the folder should be");
+        File.WriteAllText(GameStart.SaveFolder, "a file where the folder should be");
         Assert.Throws<IOException>(() => ServerSaveLoader.Restore().WaitFor());
         Assert.Equal((5, 1f), (UserData.Info.Gem, Clocks.Scale));
     }

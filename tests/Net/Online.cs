@@ -54,7 +54,7 @@ public abstract class Online : IDisposable
         TestGame.OpenAssets();
         if (taught) Taught.UpTo(Taught.All).Forget();
         if (withServer) SetAddress();
-        AccountUtil.Settle();
+        AccountUtil.Settle(ServerAPI.IsSet);
         Crypto.SetInt("Agreement", 1);
         G.Initialize();
         SplashScene.Open("Title");

@@ -37,14 +37,14 @@ public sealed class FirstDataFolderTests : IDisposable
         game.Start();
         game.Do("enter", "fill all");
         Assert.True(GameHost.SaveNow());
-        var files = Directory.GetFiles(ServerEncryptController.Folder, "*.bytes", SearchOption.AllDirectories);
+        var files = Directory.GetFiles(GameStart.SaveFolder, "*.bytes", SearchOption.AllDirectories);
         var saved = files.ToDictionary(file => file, File.ReadAllBytes);
         foreach (var (name, part) in UserData.AllUserBase.ToArray())
         {
-            Directory.Delete(ServerEncryptController.Folder, recursive: true);
+            Directory.Delete(GameStart.SaveFolder, recursive: true);
             Directory.CreateDirectory(Path.GetDirectoryName(files[0])!);
             foreach (var (file, bytes) in saved) File.WriteAllBytes(file, bytes);
-            File.Delete(Path.Combine(ServerEncryptController.Folder, part.fileName));
+            File.Delete(Path.Combine(GameStart.SaveFolder, part.fileName));
             game.Start();
             var checkup = new Checkup(game);
             checkup.GetBackToTheStreet(calmSeconds: 2);

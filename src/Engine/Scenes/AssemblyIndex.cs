@@ -23,17 +23,24 @@ public sealed unsafe class AssemblyIndex(Assembly assembly)
         return typesByName[name].Select(assembly.ManifestModule.ResolveType);
     }
 
-    /// <summary>The types and members that carry an attribute of this same assembly.</summary>
+    /// <summary>The types and members that carry an attribute, of this assembly or of one that it uses.</summary>
     public IEnumerable<MemberInfo> Carrying(Type attribute)
     {
-        var constructors = Array.ConvertAll(attribute.GetConstructors(), constructor => constructor.MetadataToken);
         var carriers = new SortedSet<int>();
         foreach (var handle in tables.CustomAttributes)
         {
             var use = tables.GetCustomAttribute(handle);
-            if (constructors.Contains(MetadataTokens.GetToken(use.Constructor))) carriers.Add(MetadataTokens.GetToken(use.Parent));
+            if (tables.StringComparer.Equals(NameOf(use), attribute.Name)) carriers.Add(MetadataTokens.GetToken(use.Parent));
         }
         return carriers.Select(token => assembly.ManifestModule.ResolveMember(token)!);
+    }
+
+    private StringHandle NameOf(in CustomAttribute use)
+    {
+        if (use.Constructor.Kind == HandleKind.MethodDefinition)
+            return tables.GetTypeDefinition(tables.GetMethodDefinition((MethodDefinitionHandle)use.Constructor).GetDeclaringType()).Name;
+        var owner = tables.GetMemberReference((MemberReferenceHandle)use.Constructor).Parent;
+        return owner.Kind == HandleKind.TypeReference ? tables.GetTypeReference((TypeReferenceHandle)owner).Name : default;
     }
 
     private string NameOf(TypeDefinitionHandle type) => tables.GetString(tables.GetTypeDefinition(type).Name);

@@ -26,7 +26,7 @@ public sealed class GameHost : IDisposable
         PictureShare.Folder = options.Pictures;
         if (options.Tables is { } tables) TableFiles.LayOver(tables);
         Log.Info($"{GameInfo.Title} {GameInfo.Version} starts");
-        AccountUtil.Settle();
+        AccountUtil.Settle(ServerAPI.IsSet);
         G.Initialize();
         PlatformServices.Links = new PlainLinks(options.Link);
         SplashScene.Open(options.Scene);

@@ -13,9 +13,6 @@ public static class ServerEncryptController
     /// <summary>Gives the folder that saves go to; tests put a failing disk in its place.</summary>
     public static Func<string, IFiles> Disk { get; set; } = OpenDisk;
 
-    /// <summary>Holds a folder for each account.</summary>
-    public static string Folder => Path.Combine(GameStart.DataFolder, "saves");
-
     /// <summary>Whose saves are open. Everything is read from and written to this account's folder.</summary>
     public static string OpenAccount { get; private set; } = "";
 
@@ -28,7 +25,7 @@ public static class ServerEncryptController
     {
         await Wait.Until(static () => !string.IsNullOrWhiteSpace(AccountUtil.AccountId));
         OpenAccount = AccountUtil.AccountId;
-        Saves = new SaveStore(Disk(Folder));
+        Saves = new SaveStore(Disk(GameStart.SaveFolder));
         if (!PlatformUtil.IsEditor)
         {
             ServerSaveSetting.Encryption = SaveEncryption.Aes;

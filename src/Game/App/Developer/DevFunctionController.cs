@@ -40,7 +40,7 @@ public sealed partial class DevFunctionController : SceneSingletonPersistent<Dev
     /// <summary>Into the log.</summary>
     public static void ShowSaveFile()
     {
-        var folder = new DirectoryInfo(ServerEncryptController.Folder);
+        var folder = new DirectoryInfo(GameStart.SaveFolder);
         Log.Info($"Saves in {folder.FullName}:");
         if (!folder.Exists) return;
         foreach (var file in folder.GetFiles("*", SearchOption.AllDirectories)) Log.Info($"{file.Name}, {file.Length} bytes");

@@ -6,6 +6,9 @@ public static class GameStart
     /// <summary>Where saves, settings and logs live. The host sets it.</summary>
     public static string DataFolder { get; set; } = "";
 
+    /// <summary>Holds a folder for each account.</summary>
+    public static string SaveFolder => Path.Combine(DataFolder, "saves");
+
     public static void ResetAll()
     {
         foreach (var (reset, _) in Tagged<FreshStartAttribute>.Methods.OrderBy(method => method.Tag.Last)) reset();

@@ -48,10 +48,10 @@ public static partial class AccountUtil
     /// Comes before anything writes the settings, which would replace the copy that still knows a lost id.
     /// A disk that won't answer is said later, when the saves are opened.
     /// </summary>
-    public static void Settle()
+    public static void Settle(bool hasServer)
     {
         // A new player's id is the server's to give, and with none in the copy there is nothing to lose by waiting.
-        if (ServerAPI.IsSet && Preferences.File.Rescue(IdKey) == "") return;
+        if (hasServer && Preferences.File.Rescue(IdKey) == "") return;
         try
         {
             _ = AccountId;
@@ -89,7 +89,7 @@ public static partial class AccountUtil
         return Crypto.GetString("LAST_LOGIN_GAMER_ID") is { Length: > 0 } login ? login : null;
     }
 
-    private static string StrangersFile() => Path.Combine(ServerEncryptController.Folder, "strangers.txt");
+    private static string StrangersFile() => Path.Combine(GameStart.SaveFolder, "strangers.txt");
 
     private static string[] Strangers() =>
         GameStart.DataFolder != "" && File.Exists(StrangersFile()) ? File.ReadAllLines(StrangersFile()) : [];
@@ -97,7 +97,7 @@ public static partial class AccountUtil
     /// <summary>Whoever played last comes first.</summary>
     private static List<string> PlayersWithSaves()
     {
-        var saves = new DirectoryInfo(ServerEncryptController.Folder);
+        var saves = new DirectoryInfo(GameStart.SaveFolder);
         if (GameStart.DataFolder == "" || !SafeFile.Exists(saves.FullName)) return [];
         var players = saves.GetDirectories().Where(player => PlainId().IsMatch(player.Name) && player.EnumerateFiles("*.bytes*").Any());
         return [.. players.OrderByDescending(player => player.LastWriteTimeUtc).Select(player => player.Name)];

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace LadleLane.Game;
 
 /// <summary>Reads the game's tuning. What the table lacks is 0 or empty, so a feature goes on without it.</summary>
-public static partial class DefaultUtil
+public static class DefaultUtil
 {
     public static int GetDefaultIntValue(string key, int arrIndex = 0) =>
         int.TryParse(GetDefaultStringValue(key, arrIndex), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : 0;

@@ -3,22 +3,25 @@ using System.Globalization;
 namespace LadleLane.Game;
 
 /// <summary>Tuning that grows with the street: "3_150" holds for area level 3, "-1_50" for every level that is not listed.</summary>
-public static partial class DefaultUtil
+public static class TuningByArea
 {
     private const int Others = -1;
     private const string OthersMeaning = "-1은 정해진 기준들 이외들의 값.";
 
     private static readonly Dictionary<string, Dictionary<int, string>> dicDatabyStandard = [];
 
-    /// <summary>Says what is wrong with a faulty entry, for whoever writes the table.</summary>
-    public static int GetDefaultIntVaueByMapOpenLevel(string key)
+    extension(DefaultUtil)
     {
-        if (!dicDatabyStandard.TryGetValue(key, out var values)) dicDatabyStandard[key] = values = ByLevel(key);
-        int level = UserData.Info.AreaLevel;
-        if (!values.ContainsKey(level)) level = Others;
-        if (!values.TryGetValue(level, out var text)) throw Fault(key, $"의 -1에 해당하는 키가 없음. \n {OthersMeaning}");
-        return int.TryParse(text, CultureInfo.InvariantCulture, out var value) ? value
-            : throw Fault(key, $"의 {level}에 해당하는 값이 int형이 아님 ({text})" + (level == Others ? $" \n {OthersMeaning}" : ""));
+        /// <summary>Says what is wrong with a faulty entry, for whoever writes the table.</summary>
+        public static int GetDefaultIntVaueByMapOpenLevel(string key)
+        {
+            if (!dicDatabyStandard.TryGetValue(key, out var values)) dicDatabyStandard[key] = values = ByLevel(key);
+            int level = UserData.Info.AreaLevel;
+            if (!values.ContainsKey(level)) level = Others;
+            if (!values.TryGetValue(level, out var text)) throw Fault(key, $"의 -1에 해당하는 키가 없음. \n {OthersMeaning}");
+            return int.TryParse(text, CultureInfo.InvariantCulture, out var value) ? value
+                : throw Fault(key, $"의 {level}에 해당하는 값이 int형이 아님 ({text})" + (level == Others ? $" \n {OthersMeaning}" : ""));
+        }
     }
 
     [FreshStart]

@@ -16,6 +16,7 @@ internal static class ThingPhotos
 
     private const float Pause = 0.4f;
 
+    [FreshStart]
     public static void Install() => Assets.RegisterMaker(Take);
 
     /// <summary>The address of what a photo shows. Any other address stays as it is.</summary>

@@ -53,13 +53,6 @@ public static partial class TimeUtil
         nowTime = Clocks.UtcNow + lag;
         nextTick = Clocks.Real + 1;
         foreach (var listener in Delegate.EnumerateInvocationList(OnWakeAction)) Guard(() => listener(away));
-        CorrectAfterSleep().Forget();
-    }
-
-    /// <summary>The device may have been set to another time meanwhile; without an answer its time is good enough.</summary>
-    private static async Task CorrectAfterSleep()
-    {
-        if (await NetworkManager.GetInternetTime() is (true, var time)) Set(time);
     }
 
     private static void Tell(Action? listeners)

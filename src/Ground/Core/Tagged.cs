@@ -8,6 +8,9 @@ namespace LadleLane.Game;
 /// </summary>
 internal static class Tagged<TAttribute> where TAttribute : Attribute
 {
+    /// <summary>The floors of the house that bring something of their own, from the bottom up.</summary>
+    private static readonly string[] floors = ["LadleLane.Ground", "LadleLane.Game"];
+
     public static IReadOnlyList<(Type Type, TAttribute Tag)> Types => field ??=
         [.. from type in Carriers().OfType<Type>() from tag in type.GetCustomAttributes<TAttribute>(false) select (type, tag)];
 
@@ -20,7 +23,8 @@ internal static class Tagged<TAttribute> where TAttribute : Attribute
            select (Caller(method), tag),
     ];
 
-    private static IEnumerable<MemberInfo> Carriers() => new AssemblyIndex(typeof(GameStart).Assembly).Carrying(typeof(TAttribute))
+    private static IEnumerable<MemberInfo> Carriers() => floors
+        .SelectMany(floor => new AssemblyIndex(Assembly.Load(floor)).Carrying(typeof(TAttribute)))
         .OrderBy(member => (member as Type ?? member.DeclaringType!).Name, StringComparer.Ordinal);
 
     private static Func<object?> Caller(MethodInfo method) => () => method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, null, null);

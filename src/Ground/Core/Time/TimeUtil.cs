@@ -17,21 +17,6 @@ public static partial class TimeUtil
     /// <summary>The clock has jumped, so waits for a time of day must be recalculated.</summary>
     public static Action? OnSetAction;
 
-    public static async Task Initialize()
-    {
-        Set(Clocks.UtcNow);
-        await RefreshNowTime();
-        OneSecondActionStart();
-    }
-
-    /// <summary>Without an answer the game can't be played fairly: the player is told, and confirming it ends the game.</summary>
-    public static async Task RefreshNowTime()
-    {
-        var (ok, time) = await NetworkManager.GetInternetTime();
-        if (ok) Set(time);
-        else OkPopup.Show("error_600_9997", "OK", QuitSoon);
-    }
-
     /// <summary>Moves the clock, for developers.</summary>
     public static void AddTime(int seconds) => Set(Now.AddSeconds(seconds));
 
@@ -50,16 +35,10 @@ public static partial class TimeUtil
         _dicStopWatch.Clear();
     }
 
-    private static void Set(DateTime time)
+    internal static void Set(DateTime time)
     {
         nowTime = time;
         lag = time - Clocks.UtcNow;
         Tell(OnSetAction);
-    }
-
-    private static async Task QuitSoon()
-    {
-        await Wait.Unscaled(0.5);
-        Device.Quit();
     }
 }

@@ -20,7 +20,6 @@ public static partial class AssetAddressUtil
         labels.Clear();
         Delivery = new ShippedAssets();
         IsReleasingAll = false;
-        ThingPhotos.Install();
     }
 
     /// <summary>Never fails: what can't be loaded is nothing, and then <paramref name="onLoaded"/> is not called.</summary>
