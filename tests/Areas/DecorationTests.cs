@@ -3,7 +3,7 @@ namespace LadleLane.Tests;
 /// <summary>Buying, setting down and moving decorations, by the finger.</summary>
 public sealed class DecorationTests : IDisposable
 {
-    private const int Bonsai = 1, Daruma = 2, FirstSlot = 101, SecondSlot = 102, MediumSlot = 104;
+    private const int Bonsai = 1, Daruma = 2, FestivalLantern = 101, FirstSlot = 101, SecondSlot = 102, MediumSlot = 104;
     private const string Detail = DecoDetailPopup.popupName, Setting = CustomDecoSettingPopup.popupName;
 
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory();
@@ -132,6 +132,18 @@ public sealed class DecorationTests : IDisposable
         Assert.Equal(StatusCode.GOLD_LACK, DecoUtil.Purchase(Bonsai));
         TutorialProcessor.CurrTutorialInfo = new TutorialInfo { Id = 22000 };
         Assert.Equal((StatusCode.OK, 1), (DecoUtil.Purchase(Bonsai), Copies(Bonsai)));
+    }
+
+    [Theory]
+    [InlineData(Bonsai, true)]
+    [InlineData(FestivalLantern, false)]
+    public void A_dot_marks_only_what_the_player_could_buy_now(int id, bool hasDot)
+    {
+        Street.Load();
+        UserData.Info.Gold = 1e9;
+        var cell = new DecoSlot();
+        cell.Init(id);
+        Assert.Equal(hasDot, cell.FindBelow("dot")!.ActiveSelf);
     }
 
     private static void Enter(string dataFolder = "")

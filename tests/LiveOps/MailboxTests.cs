@@ -67,6 +67,16 @@ public sealed class MailboxTests : OpenStreetTests
         Assert.Equal((false, ""), (mail.Received, Toast));
     }
 
+    [Fact]
+    public void Each_mail_of_a_parcel_is_named_after_what_is_in_it()
+    {
+        UserData.Shop.Purchase("pack_feast", 1);
+        Press(Button);
+        Assert.Equal(
+            new[] { "item_gem", "item_gold_ticket_6", "item_recipe_point_ticket_6", "item_cat_leaf" }.Select(id => Text(id)).Order(),
+            Find(Popup, "contentView").Below().OfType<Label>().Where(label => label.Name == "titleText").Select(label => label.Text).Order());
+    }
+
     [Theory]
     [InlineData("noBtn", true, 5, null)]
     [InlineData("yesBtn", true, 10, "Received_It2")]

@@ -112,7 +112,7 @@ public sealed class ShopScreenTests : ShopVisit
     }
 
     [Fact]
-    public void The_signs_on_film_buttons_follow_tickets_and_the_golden_pass()
+    public void The_signs_on_film_buttons_follow_tickets_and_the_golden_pass_whose_owner_is_sold_no_tickets()
     {
         var screen = Scenes.Persistent.Add(new Canvas("signs"));
         screen.Add(new AdsTicket());
@@ -125,6 +125,9 @@ public sealed class ShopScreenTests : ShopVisit
         Assert.Equal("X2", ((Label)screen.FindBelow("ticketText")!).Text);
         UserData.Shop.Purchase("shop_remove_ad_step_3", 1);
         Assert.Equal(["ticketObject", "goAdMonthly"], Seen());
+        OpenShop(ShopTabCategory.LIMIT);
+        ((ScrollList)Find(Shop, "packages")).Share = 1;
+        Assert.Equal(["pack_dress", "shop_remove_ad_step_3"], Listed()[^2..]);
     }
 
     private static string[] Listed() => [.. ((ScrollList)Find(Shop, "packages")).Shown.Values.Select(cell => cell.Name)];

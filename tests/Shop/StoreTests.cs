@@ -84,6 +84,32 @@ public sealed class StoreTests : ShopVisit
         Assert.Equal("USD 0.99", StorePurchaser.GetProductLocalizedPriceText(Gems));
     }
 
+    [Fact]
+    public void A_silent_store_locks_neither_the_start_nor_a_purchase_and_what_was_paid_arrives_later()
+    {
+        Store.Delay = 600;
+        Enter();
+        OpenShop(ShopTabCategory.GEM);
+        Assert.Equal((false, Text("store_buy")), (IsBusy, TextOf(ShopPopup.popupName, Gems, "Price")));
+        Press("gem_1/pruchaseBtn");
+        Input.Key("escape");
+        Street.Run(2);
+        Assert.Equal((true, false), (IsBusy, Popups.IsUp(GameExitPopup.popupName)));
+        Assert.True(Street.RunUntil(() => Toast == Text("payment_cancel") && !IsBusy, 10));
+
+        Store.Delay = 0;
+        Press("gem_1/pruchaseBtn");
+        Store.Delay = 60;
+        Street.Run(30);
+        Assert.Equal("USD 4.99", TextOf(ShopPopup.popupName, "gem_monthly", "Price"));
+        Press("Store Sheet/buyBtn");
+        Assert.True(Street.RunUntil(() => !IsBusy, 12));
+        Press("Ok/okBtn");
+        Assert.Empty(Parcels);
+        Street.Run(60);
+        Assert.Equal((1, 0), (Parcels.Count(), Store.Orders.Pending.Count));
+    }
+
     [Theory]
     [InlineData(1, false)]
     [InlineData(3, false)]
@@ -99,7 +125,7 @@ public sealed class StoreTests : ShopVisit
         Store.IsReachable = false;
         Street.Run(0.5);
         Assert.Equal((true, false, false), (purchase.IsCompletedSuccessfully, IsBusy, Popups.IsUp(StoreSheet.popupName)));
-        Assert.Equal(Text("payment_cancel"), Toast);
+        Assert.Equal(Text(buys ? "payment_open" : "payment_cancel"), buys ? TextOf("Ok", "description") : Toast);
         Assert.False(StorePurchaser.IsInitialized);
     }
 

@@ -3,7 +3,8 @@ namespace LadleLane.Game;
 /// <summary>The limited packages: first what can be bought, then what is sold out. What is still to come is not listed.</summary>
 internal sealed class PackageShelf : IScrollCells
 {
-    private readonly List<string> ids = [.. Refused(PurchaseFailReason.CAN_PURCHASE), .. Refused(PurchaseFailReason.MAX_PURCHASED)];
+    private readonly List<string> ids =
+        [.. Refused(PurchaseFailReason.CAN_PURCHASE).Where(IsOfUse), .. Refused(PurchaseFailReason.MAX_PURCHASED)];
 
     public int Count => ids.Count;
 
@@ -17,6 +18,10 @@ internal sealed class PackageShelf : IScrollCells
         cell.Init(ids[index]);
         return cell;
     }
+
+    /// <summary>Who needs no films any more needs no tickets either, and would get none.</summary>
+    private static bool IsOfUse(string id) =>
+        !UserData.Shop.AdSkip || ShopUtil.GetShopPackageInfo(id)!.PackageType != nameof(ePackageType.ads_ticket);
 
     private static IEnumerable<string> Refused(PurchaseFailReason reason) =>
         ShopUtil.GetAllShopIdxesOpen("shop_special_tab").Where(id => ShopUtil.CanPurchase(id).reason == reason);

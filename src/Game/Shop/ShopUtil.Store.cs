@@ -13,10 +13,13 @@ public static partial class ShopUtil
 
     public static bool IsPromotion(string productId) => productId.Contains(".rew");
 
-    /// <summary>What a package's price button says.</summary>
+    /// <summary>Empty as long as the store hasn't told its prices.</summary>
     public static string GetPriceText(string packageIdx) => GetPlatformPid(packageIdx) is var productId && IsStoreId(productId)
         ? StorePurchaser.GetProductLocalizedPriceText(productId)
         : "유료 상품 아님!";
+
+    /// <summary>For a button that says nothing else. The store's own sheet will tell the price.</summary>
+    public static string GetPriceOrBuy(string packageIdx) => GetPriceText(packageIdx) is { Length: > 0 } price ? price : "store_buy";
 
     public static IEnumerable<string> GetAllGoogleProductIds() => ProductIds(Consumable, package => package.GooglePid);
 
@@ -47,13 +50,19 @@ public static partial class ShopUtil
             failed is FailedIAPProcessPurchaseException or FailedIAPInitializeException or ServerRequestFailedException)
         {
             Log.Info($"'{productId}' was not bought: {failed.Message}");
-            MessagePopup.Show("payment_cancel");
+            TellFailure(failed);
             return false;
         }
         finally
         {
             LoadingIndicator.Hide(flag);
         }
+    }
+
+    public static void TellFailure(Exception failed)
+    {
+        if (failed is FailedIAPProcessPurchaseException { MayBePaid: true }) OkPopup.Show("payment_open", "OK");
+        else MessagePopup.Show("payment_cancel");
     }
 
     /// <summary>The paid road as the shop's own screens take it.</summary>

@@ -60,7 +60,8 @@ public sealed class DecoSlot : Button
         var shape = DecoUtil.ShapeOf(row);
         var copies = DecoUtil.CopiesOf(row);
         ground.Address = copies > 0 ? "basic_imgbox" : "basic_imgbox2";
-        dot.SetActive(copies == 0 && DecoUtil.CanPurchase(id) == StatusCode.OK);
+        var isSoldHere = shape.ShapeBuyType != (int)ShapeBuyType.Event;
+        dot.SetActive(copies == 0 && isSoldHere && DecoUtil.CanPurchase(id) == StatusCode.OK);
         namePlate.SetActive(copies == 0);
         name.Localise(shape.ShapeTitleText).Colour = Tone.Of(copies > 0 ? "owned" : "unowned");
         AssetAddressUtil.LoadBundleSpriteApply(icon, shape.ShapeIconName);

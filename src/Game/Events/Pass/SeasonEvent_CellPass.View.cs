@@ -64,7 +64,7 @@ public sealed partial class SeasonEvent_CellPass : Panel
         goLock.SetActive(!isReached);
         goRewardBtnIAP.SetActive(isPaid);
         rewardBtn.Colour = !isReached ? ButtonColour.Grey : isPaid ? ButtonColour.Blue : ButtonColour.Green;
-        rewardBtn.Text = isPaid ? StorePurchaser.GetProductLocalizedPriceText(ShopUtil.GetPlatformPid(Info.PaidId!)) : "rewarding";
+        rewardBtn.Text = isPaid ? ShopUtil.GetPriceOrBuy(Info.PaidId!) : "rewarding";
         RefreshReward();
     }
 

@@ -65,7 +65,7 @@ public abstract partial class SeasonShopPopup
         var candy = ShopUtil.GetContents(ShopUtil.GetShopPackageInfo(CandyPackage)!.ShopRewardIdList).First();
         goIapCell.Tile.Init("icon_candy", candy.ShopRewardCount.ToString());
         goIapCell.Title.Localise("event_shop_1_title");
-        goIapCell.Button.Price = ShopUtil.GetPriceText(CandyPackage);
+        goIapCell.Button.Price = ShopUtil.GetPriceOrBuy(CandyPackage);
     }
 
     private void RefreshIAPCells()

@@ -43,7 +43,7 @@ public sealed class AttendanceGiftPopup : UIPopupCommon
         }
         catch (Exception failed) when (failed is FailedIAPProcessPurchaseException or FailedIAPInitializeException)
         {
-            MessagePopup.Show("payment_cancel");
+            ShopUtil.TellFailure(failed);
         }
         finally
         {

@@ -12,8 +12,7 @@ public sealed partial class MailCell
         Unfold();
         MarkForLesson();
         gift.Show(mail.itemId, mail.itemCount);
-        titleText.SetCatText(mail.title);
-        contentText.SetCatText(mail.content);
+        ShowWords();
         blockPanel.SetActive(UserData.Info.AreaLevel < mail.can_receive_start_level);
         blockPanelText.SetCatText(TextUtil.Format("Mail_Acquisition_Level_Message", mail.can_receive_start_level));
         RestartTimer();
@@ -56,6 +55,15 @@ public sealed partial class MailCell
     private static void Confirm(UMailData mail, string textId)
     {
         if (KindOf(mail.itemId) != ItemType.ANIMAL_FRIEND) MessagePopup.Show(textId);
+    }
+
+    /// <summary>One purchase brings several mails, so each of them is named after its goods.</summary>
+    private void ShowWords()
+    {
+        var wasBought = mailData.isIap || mailData.orderId != "";
+        var goods = wasBought ? TextUtil.GetLocalizingText(NItemUtil.GetItemInfo(mailData.itemId)?.ItemLocalName) : "";
+        titleText.SetCatText(goods == "" ? mailData.title : goods);
+        contentText.SetCatText(goods == "" ? mailData.content : $"{mailData.title}\n{mailData.content}");
     }
 
     private static ItemType? KindOf(string itemId) => (ItemType?)NItemUtil.GetItemInfo(itemId)?.ItemType;

@@ -132,7 +132,7 @@ public sealed partial class GameController
             .Subscribe(message => OnNewSpawnCat(message.CatType, message.CatIdx).Forget()).RegisterTo(Alive);
         await Wait.Until(() => cameraActionComplete, Alive);
         logo?.Hide().Forget();
-        await Guarded(StoreIAPInitializer.TryInit, Alive);
+        Guarded(StoreIAPInitializer.TryInit, Alive).Forget();
     }
 
     private static async Task InitTutorial()

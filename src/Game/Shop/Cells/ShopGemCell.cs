@@ -31,7 +31,7 @@ public sealed partial class ShopGemCell : Panel
     {
         count.SetCatText(Gems);
         if (Payment == PaymentType.Film) ShowFilm();
-        else pruchaseBtn.Price = ShopUtil.GetPriceText(shopPackageInfo.Id);
+        else pruchaseBtn.Price = ShopUtil.GetPriceOrBuy(shopPackageInfo.Id);
         RefreshBonusBanner();
     }
 

@@ -31,10 +31,14 @@ public sealed class ShopRegularPackageCell : Panel
         else Redraw();
     }
 
+    /// <summary>The price may come late, and the days run out.</summary>
     protected override void OnActiveChanged()
     {
         base.OnActiveChanged();
-        if (IsActive) Redraw();
+        TimeUtil.OnOneSecondAction -= Redraw;
+        if (!IsActive) return;
+        TimeUtil.OnOneSecondAction += Redraw;
+        Redraw();
     }
 
     private static void Fill(Row row, string[]? ids) => row.ShowEach(ids, () => new ShopRegularRewardItem(), (item, id) =>

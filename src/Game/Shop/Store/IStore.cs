@@ -15,6 +15,9 @@ public interface IStore
     /// <summary>Those that were fetched.</summary>
     IReadOnlyList<StoreProduct> Products { get; }
 
+    /// <summary>Its own question lies before the player. That takes as long as it takes, and nothing is paid yet.</summary>
+    bool IsAsking { get; }
+
     Task StartServices();
 
     Task Connect();

@@ -18,6 +18,8 @@ public sealed class LocalStore(OrderBook orders) : IStore
 
     public IReadOnlyList<StoreProduct> Products => products;
 
+    public bool IsAsking => Popups.IsUp(StoreSheet.popupName);
+
     /// <summary>For tests and scripts, as the next two: switched off, it hangs up.</summary>
     public bool IsReachable
     {
@@ -46,9 +48,12 @@ public sealed class LocalStore(OrderBook orders) : IStore
     public void FetchProducts(IReadOnlyList<ProductDefinition> definitions)
     {
         var catalogue = StoreCatalogue.Read();
-        products =
-            [.. definitions.Where(wanted => catalogue.ContainsKey(wanted.Id)).Select(wanted => Offer(wanted.Id, catalogue[wanted.Id]))];
-        Answer(() => ProductsFetched?.Invoke(), () => ProductsFetchFailed?.Invoke("refused")).Forget();
+        Answer(() =>
+        {
+            products =
+                [.. definitions.Where(wanted => catalogue.ContainsKey(wanted.Id)).Select(wanted => Offer(wanted.Id, catalogue[wanted.Id]))];
+            ProductsFetched?.Invoke();
+        }, () => ProductsFetchFailed?.Invoke("refused")).Forget();
     }
 
     public void FetchPurchases()

@@ -10,4 +10,7 @@ public sealed class FailedIAPInitializeException(string reason, string message, 
 public sealed class FailedIAPProcessPurchaseException(string reason, string message) : Exception(message)
 {
     public string Reason => reason;
+
+    /// <summary>The store hasn't said how it ended. What is paid arrives as soon as it does.</summary>
+    public bool MayBePaid { get; init; }
 }

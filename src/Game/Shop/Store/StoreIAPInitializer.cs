@@ -3,16 +3,14 @@ namespace LadleLane.Game;
 /// <summary>Starts the store with the shop's products, and grants the orders that no purchase waits for: those that a crash left.</summary>
 public static class StoreIAPInitializer
 {
+    /// <summary>For a purchase: the player waits, though not for ever.</summary>
     public static async Task Init()
     {
         if (StorePurchaser.IsInitialized) return;
         LoadingIndicator.Show(LoadingIndicatorFlag.IAP);
         try
         {
-            await StorePurchaser.Instance.Initialize(
-                PlatformUtil.IsIOS ? ShopUtil.GetAllIOSProductIds() : ShopUtil.GetAllGoogleProductIds(),
-                PlatformUtil.IsIOS ? ShopUtil.GetAllIOSSubScribeIds() : ShopUtil.GetAllGoogleSubScribeIds(),
-                OnRestore);
+            await StorePurchaser.Instance.EndStart(Start());
         }
         finally
         {
@@ -20,12 +18,12 @@ public static class StoreIAPInitializer
         }
     }
 
-    /// <summary>For whoever can do without the store: prices stay empty, and the next use tries again.</summary>
+    /// <summary>For whoever can do without the store: nobody is kept waiting, and the next use tries again.</summary>
     public static async Task TryInit()
     {
         try
         {
-            await Init();
+            await Start();
         }
         catch (FailedIAPInitializeException failed)
         {
@@ -55,6 +53,11 @@ public static class StoreIAPInitializer
         if (build == "Live") Log.Info("라이브에서 영수증 없이 접근");
         return Receipts.InnerOrderId(order.Receipt) is { Length: > 0 } number ? $"{PlatformUtil.GetPlatform()}_{build}_{number}" : "";
     }
+
+    private static Task Start() => StorePurchaser.Instance.Initialize(
+        PlatformUtil.IsIOS ? ShopUtil.GetAllIOSProductIds() : ShopUtil.GetAllGoogleProductIds(),
+        PlatformUtil.IsIOS ? ShopUtil.GetAllIOSSubScribeIds() : ShopUtil.GetAllGoogleSubScribeIds(),
+        OnRestore);
 
     private static async Task GrantPurchase(string productId, PendingOrder order)
     {

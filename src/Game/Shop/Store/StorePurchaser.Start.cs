@@ -2,6 +2,9 @@ namespace LadleLane.Game;
 
 public sealed partial class StorePurchaser
 {
+    private const int SecondsOfPatience = 10;
+    private const string Silence = "the store does not answer";
+
     private readonly List<Task> restores = [];
     private Func<PendingOrder, Task> _callbackForRestore = static _ => Task.CompletedTask;
     private TaskCompletionSource? _productsFetchTcs, _purchasesFetchTcs;
@@ -22,6 +25,26 @@ public sealed partial class StorePurchaser
             .. productIds.Distinct().Select(id => new ProductDefinition(id, ProductType.Consumable)),
             .. subScribeIds.Distinct().Select(id => new ProductDefinition(id, ProductType.Subscription)),
         ]);
+    }
+
+    /// <summary>For whoever keeps the player waiting. A start that is given up may still succeed, and the next use asks anew.</summary>
+    public async Task EndStart(Task starting)
+    {
+        if (await AnswersInTime(starting))
+        {
+            await starting;
+            return;
+        }
+        starting.Forget();
+        start = null;
+        throw new FailedIAPInitializeException("NoAnswer", Silence);
+    }
+
+    private async Task<bool> AnswersInTime(Task answer)
+    {
+        for (var seconds = 0; seconds < SecondsOfPatience && !answer.IsCompleted; seconds += Store.IsAsking ? 0 : 1)
+            await Task.WhenAny(answer, Wait.Real(1).AsTask());
+        return answer.IsCompleted;
     }
 
     private async Task StartStore(List<ProductDefinition> definitions)
@@ -78,7 +101,7 @@ public sealed partial class StorePurchaser
         isInitialized = false;
         Fail(_productsFetchTcs, reason, message);
         Fail(_purchasesFetchTcs, reason, message);
-        FailPurchase(reason, message);
+        FailPurchase(reason, message, mayBePaid: !Store.IsAsking);
     }
 
     private static void Fail(TaskCompletionSource? fetch, string reason, string message) =>

@@ -41,6 +41,7 @@ public sealed partial class StorePurchaser : SceneSingleton<StorePurchaser>
         {
             FailPurchase("PurchaseFailed", refused.Message);
         }
+        if (!await AnswersInTime(purchase.Task)) FailPurchase("NoAnswer", Silence, mayBePaid: true);
         return await purchase.Task;
     }
 
@@ -78,9 +79,14 @@ public sealed partial class StorePurchaser : SceneSingleton<StorePurchaser>
         restores.Add(RunRestore(order));
     }
 
-    private void OnPurchaseFailed(FailedOrder order) =>
-        FailPurchase(order.Reason.ToString(), $"Purchase failure reason: {order.Reason}\nDetails: {order.Details}");
+    /// <summary>A late word about an earlier purchase says nothing of the one under way.</summary>
+    private void OnPurchaseFailed(FailedOrder order)
+    {
+        if (order.ProductId != productBeingBought) return;
+        var message = $"Purchase failure reason: {order.Reason}\nDetails: {order.Details}";
+        FailPurchase(order.Reason.ToString(), message, order.Reason == PurchaseFailureReason.Unknown);
+    }
 
-    private void FailPurchase(string reason, string message) =>
-        _purchaseTcs?.TrySetException(new FailedIAPProcessPurchaseException(reason, message));
+    private void FailPurchase(string reason, string message, bool mayBePaid = false) =>
+        _purchaseTcs?.TrySetException(new FailedIAPProcessPurchaseException(reason, message) { MayBePaid = mayBePaid });
 }

@@ -25,6 +25,6 @@ public sealed class PackageDisplay : Widget
     {
         Picture.Show(package);
         Badge.Show(package.ValueDisplay, TextUtil.Format("shop_x_value", package.ValueDisplay));
-        Button.Price = ShopUtil.GetPriceText(package.Id);
+        Button.Price = ShopUtil.GetPriceOrBuy(package.Id);
     }
 }

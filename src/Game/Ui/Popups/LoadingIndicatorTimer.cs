@@ -1,7 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>Short waits are not worth a picture; from the third second on, the screen darkens and something moves.</summary>
-public sealed class LoadingIndicatorTimer : UIPopupCommon
+public sealed class LoadingIndicatorTimer : UIPopupCommon, IOnClickBack
 {
     private const float Patience = 2;
 
@@ -11,10 +11,12 @@ public sealed class LoadingIndicatorTimer : UIPopupCommon
     private readonly HoppingPaws loading = new("loading");
     private CancellationTokenSource? loadingCts;
 
+    /// <summary>Who can't press a screen can't leave it by the key either.</summary>
+    public void OnClickBack() { }
+
     protected override void Build()
     {
         Popup.Rank = PopupLayer.Wait;
-        Popup.BlocksBackButton = false;
         Popup.Overlay.SetActive(false);
         Popup.Container.Add(overlay);
         Popup.Container.Add(loading);
