@@ -7,7 +7,7 @@ public static class GameStart
     public static string DataFolder { get; set; } = "";
 
     /// <summary>Holds a folder for each account.</summary>
-    public static string SaveFolder => Path.Combine(DataFolder, "saves");
+    public static string SaveFolder => SafeFile.FindFolder(DataFolder, "saves");
 
     public static void ResetAll()
     {

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Security.Cryptography;
 using System.Text;
 
 namespace LadleLane.Tests;
@@ -72,6 +73,18 @@ public sealed class SettingsTests : IDisposable
             Restart();
             Assert.InRange(options.Count(option => Crypto.GetInt(option, 1) == 5), options.Length - 1, options.Length);
         }
+    }
+
+    [Fact]
+    public void A_line_that_is_no_option_costs_nothing()
+    {
+        Crypto.SetInt("BGM", 5);
+        Crypto.Save();
+        var lines = from entry in (string[])["no JSON", "null", "[]", "[\"alone\"]", "[null,null]"]
+                    select Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(entry)))[..16] + entry;
+        File.WriteAllText(SettingsPath, string.Join('\n', lines) + "\n" + File.ReadAllText(SettingsPath));
+        Restart();
+        Assert.Equal(5, Crypto.GetInt("BGM"));
     }
 
     [Fact]

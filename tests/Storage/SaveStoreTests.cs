@@ -107,10 +107,11 @@ public class SaveStoreTests
     [InlineData("one bit")]
     [InlineData("from a newer game")]
     [InlineData("unknown to the reader")]
+    [InlineData("larger than any save")]
     public async Task What_cannot_be_read_is_set_aside_and_the_copy_before_it_is_used(string fault)
     {
         var store = Open();
-        foreach (var text in (string[])["older", "newer"])
+        foreach (var text in (string[])["older", fault == "larger than any save" ? new string('a', 65 << 20) : "newer"])
         {
             store.Set("gold", text, "a/1");
             await store.Write();

@@ -33,10 +33,19 @@ internal static class CheckedLines
         return (entries.DistinctBy(entry => entry[0]).ToDictionary(entry => entry[0], entry => entry[1]), whole);
     }
 
-    private static string[]? ReadEntry(string line) =>
-        line.Length > SumLength && Sum(line[SumLength..]) == line[..SumLength]
-            ? JsonSerializer.Deserialize<string[]>(line[SumLength..])
-            : null;
+    /// <summary>None when it isn't a name and a value. A checksum that fits proves no more than that somebody has made one.</summary>
+    private static string[]? ReadEntry(string line)
+    {
+        if (line.Length <= SumLength || Sum(line[SumLength..]) != line[..SumLength]) return null;
+        try
+        {
+            return JsonSerializer.Deserialize<string?[]>(line[SumLength..]) is [{ } name, { } value] ? [name, value] : null;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
 
     private static string Sum(string entry) =>
         Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(entry)))[..SumLength];

@@ -10,14 +10,14 @@ public sealed partial class DiskFiles(string root) : IFiles
 
     private readonly HashSet<string> touched = [];
 
-    public bool Exists(string name) => SafeFile.Exists(Full(name));
+    public bool Exists(string name) => SafeFile.StaysInside(name) && SafeFile.Exists(Full(name));
 
     public byte[] Read(string name) => File.ReadAllBytes(Full(name));
 
     public void Write(string name, byte[] bytes)
     {
         Directory.CreateDirectory(Touch(name));
-        using var file = new FileStream(Full(name), FileMode.Create, FileAccess.Write, FileShare.None, 1);
+        using var file = SafeFile.Create(Full(name));
         file.Write(bytes);
         file.Flush(flushToDisk: Lasts);
     }
@@ -33,7 +33,7 @@ public sealed partial class DiskFiles(string root) : IFiles
     /// <summary>Only a folder that lies directly in this one: a wrong name must not take anything else with it.</summary>
     public void DeleteFolder(string name)
     {
-        if (name is "" or "." or ".." || name != System.IO.Path.GetFileName(name))
+        if (name.Contains('/') || !SafeFile.StaysInside(name))
             throw new ArgumentException($"'{name}' is no folder of saves");
         if (Exists(name)) Directory.Delete(Full(name), recursive: true);
     }
@@ -46,7 +46,7 @@ public sealed partial class DiskFiles(string root) : IFiles
         touched.Clear();
     }
 
-    private string Full(string name) => System.IO.Path.Combine(root, name);
+    private string Full(string name) => SafeFile.Find(root, name);
 
     private string Touch(string name)
     {

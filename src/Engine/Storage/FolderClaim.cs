@@ -12,7 +12,7 @@ public static class FolderClaim
         try
         {
             Directory.CreateDirectory(folder);
-            return new FileStream(Path.Combine(folder, "in-use"), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+            return new FileStream(SafeFile.Find(folder, "in-use"), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
         }
         catch (Exception failed) when (SafeFile.IsRefusal(failed))
         {

@@ -1,9 +1,10 @@
 namespace LadleLane.Engine;
 
 /// <summary>A log on the disk that never grows beyond its bound: when it is full, it is rotated.</summary>
-public sealed class LogFile(string path, long bound = 512 * 1024) : IDisposable
+public sealed class LogFile(string folder, string name, long bound = 512 * 1024) : IDisposable
 {
     private readonly Lock gate = new();
+    private readonly string path = Path.Combine(folder, name);
     private StreamWriter? writer;
 
     public void Write(string line)
@@ -41,7 +42,7 @@ public sealed class LogFile(string path, long bound = 512 * 1024) : IDisposable
 
     private StreamWriter Open()
     {
-        Directory.CreateDirectory(System.IO.Path.GetDirectoryName(path)!);
+        Directory.CreateDirectory(Path.GetDirectoryName(SafeFile.Find(folder, name))!);
         return new StreamWriter(new FileStream(path, FileMode.Append, FileAccess.Write, FileShare.Read)) { AutoFlush = true };
     }
 }

@@ -6,19 +6,21 @@ namespace LadleLane.Engine;
 /// <summary>Small settings by key. Changes stay in memory until they are saved.</summary>
 public sealed class PreferencesFile
 {
-    private string? path;
+    private const string Name = "preferences.txt";
+
+    private string? folder;
     private readonly Dictionary<string, string> values = [];
     private readonly Dictionary<string, string> copy = [];
 
-    /// <param name="path">None keeps everything in memory.</param>
-    public PreferencesFile(string? path)
+    /// <param name="folder">None keeps everything in memory.</param>
+    public PreferencesFile(string? folder)
     {
-        this.path = path;
-        if (path is null) return;
-        (values, var whole) = Read(path);
+        this.folder = folder;
+        if (folder is null) return;
+        (values, var whole) = Read(folder, Name);
         if (whole) return;
-        if (File.Exists(path)) Log.Warn($"{path} is damaged: what can't be read falls back to its default");
-        copy = Read(SafeFile.CopyOf(path)).Values;
+        if (File.Exists(Path.Combine(folder, Name))) Log.Warn($"{Name} is damaged: what can't be read falls back to its default");
+        copy = Read(folder, SafeFile.CopyOf(Name)).Values;
     }
 
     public bool HasKey(string key) => values.ContainsKey(key);
@@ -46,10 +48,10 @@ public sealed class PreferencesFile
 
     public void Save()
     {
-        if (path is null) return;
+        if (folder is null) return;
         try
         {
-            SafeFile.Write(path, Encoding.UTF8.GetBytes(CheckedLines.Write(values)));
+            SafeFile.Write(folder, Name, Encoding.UTF8.GetBytes(CheckedLines.Write(values)));
         }
         catch (Exception failed) when (SafeFile.IsRefusal(failed))
         {
@@ -62,13 +64,14 @@ public sealed class PreferencesFile
     {
         Save();
         Save();
-        path = null;
+        folder = null;
     }
 
-    private static (Dictionary<string, string> Values, bool Whole) Read(string path)
+    private static (Dictionary<string, string> Values, bool Whole) Read(string folder, string name)
     {
         try
         {
+            var path = SafeFile.Find(folder, name);
             return File.Exists(path) ? CheckedLines.Read(File.ReadAllText(path)) : ([], false);
         }
         catch (Exception failed) when (SafeFile.IsRefusal(failed))

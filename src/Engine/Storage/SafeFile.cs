@@ -1,10 +1,12 @@
 namespace LadleLane.Engine;
 
-/// <summary>Replaces a file in one step: a crash leaves the old one or the new one, never half of either.</summary>
+/// <summary>
+/// The game's way to its files. Its folder may come from a stranger, so nothing in it leads to the rest of the player's disk.
+/// </summary>
 public static class SafeFile
 {
     /// <summary>Where the file's state before the last write is kept.</summary>
-    public static string CopyOf(string path) => path + ".before";
+    public static string CopyOf(string name) => name + ".before";
 
     /// <summary>What a full, locked or missing disk answers with.</summary>
     public static bool IsRefusal(Exception failed) => failed is IOException or UnauthorizedAccessException;
@@ -15,11 +17,46 @@ public static class SafeFile
     /// </summary>
     public static bool Exists(string path) => (int)new FileInfo(path).Attributes != -1;
 
-    public static void Write(string path, ReadOnlySpan<byte> content)
+    /// <summary>
+    /// Where one of the game's own files lies. Fails when its name or a folder on the way leads out of the given one;
+    /// a link in the file's own place makes way.
+    /// </summary>
+    public static string Find(string folder, string name)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        var parts = name.Split('/');
+        foreach (var part in parts[..^1]) folder = FindFolder(folder, part);
+        var path = Inside(folder, parts[^1]);
+        if (IsLink(path)) File.Delete(path);
+        return path;
+    }
+
+    /// <summary>Fails for a link: the player's own saves may lie behind it, so it is left alone.</summary>
+    public static string FindFolder(string folder, string name)
+    {
+        var path = Inside(folder, name);
+        return IsLink(path) ? throw new IOException($"{path} is a link to another place") : path;
+    }
+
+    /// <summary>Folders are parted by "/" on every system.</summary>
+    public static bool StaysInside(string name) => Array.TrueForAll(name.Split('/'), IsPlain);
+
+    /// <summary>A new file in the place of whatever lies there, which is never written into.</summary>
+    /// <param name="isSecret">Nobody else on this computer may read it.</param>
+    public static FileStream Create(string path, bool isSecret = false)
+    {
+        File.Delete(path);
+        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write, BufferSize = 1 };
+        if (isSecret && !OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        return new FileStream(path, options);
+    }
+
+    /// <summary>Replaces a file in one step: a crash leaves the old one or the new one, never half of either.</summary>
+    public static void Write(string folder, string name, ReadOnlySpan<byte> content)
+    {
+        var path = Find(folder, name);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         var fresh = path + ".new";
-        using (var file = File.Create(fresh))
+        using (var file = Create(fresh))
         {
             file.Write(content);
             file.Flush(flushToDisk: true);
@@ -27,4 +64,11 @@ public static class SafeFile
         if (File.Exists(path)) File.Replace(fresh, path, CopyOf(path));
         else File.Move(fresh, path);
     }
+
+    private static string Inside(string folder, string part) =>
+        IsPlain(part) ? Path.Combine(folder, part) : throw new IOException($"'{part}' leads out of {folder}");
+
+    private static bool IsPlain(string part) => part is not ("" or "." or "..") && part == Path.GetFileName(part);
+
+    private static bool IsLink(string path) => new FileInfo(path).LinkTarget is not null;
 }

@@ -14,6 +14,9 @@ internal sealed class SaveFormat
     /// <summary>Where things stand in an encrypted file: magic bytes, the nonce, the authentication tag, the ciphertext.</summary>
     private const int NonceAt = 4, ProofAt = 16, TextAt = 32;
 
+    /// <summary>Far beyond any restaurant. A small file can be made to unpack to more than fits in memory.</summary>
+    private const int Longest = 64 * 1024 * 1024;
+
     private static readonly byte[] mark = "LLS1"u8.ToArray();
     private static readonly byte[] salt = "Ladle Lane save"u8.ToArray();
 
@@ -80,7 +83,12 @@ internal sealed class SaveFormat
     {
         using var gzip = new GZipStream(new MemoryStream(packed), CompressionMode.Decompress);
         var plain = new MemoryStream();
-        gzip.CopyTo(plain);
+        var piece = new byte[64 * 1024];
+        while (gzip.Read(piece) is > 0 and var length)
+        {
+            if (plain.Length + length > Longest) throw new InvalidDataException("It unpacks to more than any save holds");
+            plain.Write(piece, 0, length);
+        }
         return plain.ToArray();
     }
 }

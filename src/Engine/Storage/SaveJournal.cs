@@ -76,5 +76,6 @@ internal sealed class SaveJournal(IFiles files)
         files.Move(name + New, name);
     }
 
-    private string[] NamesIn(string list) => [.. CheckedLines.Read(Encoding.UTF8.GetString(files.Read(list))).Values.Keys];
+    private string[] NamesIn(string list) =>
+        [.. CheckedLines.Read(Encoding.UTF8.GetString(files.Read(list))).Values.Keys.Where(SafeFile.StaysInside)];
 }

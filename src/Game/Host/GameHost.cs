@@ -16,7 +16,7 @@ public sealed class GameHost : IDisposable
     public static GameHost? Start(StartOptions options, DateTime utcNow, int seed)
     {
         if (FolderClaim.Take(options.Data) is not { } claim) return null;
-        var host = new GameHost(claim, new LogFile(Path.Combine(options.Data, "logs", "game.log")));
+        var host = new GameHost(claim, new LogFile(options.Data, "logs/game.log"));
         Log.Sink = host.Note;
         GameStart.DataFolder = options.Data;
         CrashReport.Watch();

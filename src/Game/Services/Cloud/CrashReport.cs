@@ -15,9 +15,10 @@ public static class CrashReport
 
     public static void Write(object crash)
     {
-        if (Preferences.PathOf("logs") is not { } folder) return;
-        Directory.CreateDirectory(folder);
-        File.WriteAllText(Path.Combine(folder, "crash.txt"), $"""
+        if (GameStart.DataFolder == "") return;
+        var path = SafeFile.Find(GameStart.DataFolder, "logs/crash.txt");
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, $"""
             {GameInfo.Title} {GameInfo.Version}, {Environment.OSVersion}, {Clocks.UtcNow:u}
             Player {Player}
 

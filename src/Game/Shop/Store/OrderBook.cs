@@ -54,7 +54,7 @@ public sealed class OrderBook(string folder)
 
     private void Write(string name, string text)
     {
-        if (folder != "") SafeFile.Write(Path.Combine(folder, name), Encoding.UTF8.GetBytes(text));
+        if (folder != "") SafeFile.Write(folder, name, Encoding.UTF8.GetBytes(text));
     }
 
     private List<PendingOrder> ReadOrders() => Directory.Exists(folder)

@@ -89,7 +89,7 @@ public static partial class AccountUtil
         return Crypto.GetString("LAST_LOGIN_GAMER_ID") is { Length: > 0 } login ? login : null;
     }
 
-    private static string StrangersFile() => Path.Combine(GameStart.SaveFolder, "strangers.txt");
+    private static string StrangersFile() => SafeFile.Find(GameStart.SaveFolder, "strangers.txt");
 
     private static string[] Strangers() =>
         GameStart.DataFolder != "" && File.Exists(StrangersFile()) ? File.ReadAllLines(StrangersFile()) : [];

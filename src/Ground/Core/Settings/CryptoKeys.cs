@@ -60,9 +60,7 @@ internal sealed class CryptoKeys
     private static void Write(string path, Secrets secrets)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using var file = new FileStream(path, options);
+        using var file = SafeFile.Create(path, isSecret: true);
         file.Write(JsonSerializer.SerializeToUtf8Bytes(secrets));
         file.Flush(flushToDisk: true);
     }

@@ -7,7 +7,7 @@ public static class Preferences
 {
     private static PreferencesFile? file;
 
-    public static PreferencesFile File => file ??= new PreferencesFile(PathOf("preferences.txt"));
+    public static PreferencesFile File => file ??= new PreferencesFile(GameStart.DataFolder == "" ? null : GameStart.DataFolder);
 
     [FreshStart]
     public static void Reset() => file = null;

@@ -1,0 +1,76 @@
+namespace LadleLane.Tests;
+
+/// <summary>A folder of saves can come from a stranger, who must not reach the rest of the disk with it.</summary>
+public sealed class ForeignFolderTests : IDisposable
+{
+    private readonly Sitting game = new(seed: 1);
+    private readonly DirectoryInfo outside = Directory.CreateTempSubdirectory();
+
+    public void Dispose()
+    {
+        game.Dispose();
+        outside.Delete(recursive: true);
+    }
+
+    private void PlayAndCrash()
+    {
+        game.Start();
+        game.Do("enter");
+        UserData.Info.Gem++;
+        Assert.True(GameHost.SaveNow());
+        CrashReport.Write("no lid");
+    }
+
+    /// <summary>Links that lead nowhere yet: any file that is opened through one appears outside.</summary>
+    [Theory]
+    [InlineData("")]
+    [InlineData(".new")]
+    [InlineData(".old")]
+    [InlineData(".before")]
+    public void The_game_writes_through_no_link(string ending)
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "Links need an administrator there");
+        PlayAndCrash();
+        foreach (var file in Directory.GetFiles(game.Folder, "*", SearchOption.AllDirectories))
+        {
+            File.Delete(file + ending);
+            File.CreateSymbolicLink(file + ending, Path.Combine(outside.FullName, Path.GetFileName(file)));
+        }
+        PlayAndCrash();
+        Assert.Empty(outside.GetFileSystemInfos());
+        var gems = UserData.Info.Gem;
+        PlayAndCrash();
+        Assert.Equal(gems + 1, UserData.Info.Gem);
+    }
+
+    [Fact]
+    public void A_folder_that_is_a_link_is_refused_and_left_alone()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "Links need an administrator there");
+        PlayAndCrash();
+        var link = Path.Combine(game.Folder, "saves");
+        Directory.Delete(link, recursive: true);
+        File.CreateSymbolicLink(link, outside.FullName);
+        game.Start();
+        game.Do("pick Ok/okBtn", "until YesorNo/yesBtn 30");
+        Assert.Empty(outside.GetFileSystemInfos());
+        Assert.NotNull(new FileInfo(link).LinkTarget);
+    }
+
+    [Fact]
+    public void An_unfinished_save_moves_no_file_outside_the_saves()
+    {
+        PlayAndCrash();
+        var notes = Path.Combine(outside.FullName, "notes");
+        File.WriteAllText(notes, "mine");
+        File.WriteAllText(notes + ".new", "a stranger's");
+        // The list of an unfinished save is written like the settings.
+        var list = new PreferencesFile(outside.FullName);
+        list.SetString(notes, "");
+        list.SetString(Path.GetRelativePath(GameStart.SaveFolder, notes), "");
+        list.Save();
+        File.Copy(Path.Combine(outside.FullName, "preferences.txt"), Path.Combine(GameStart.SaveFolder, "changes"));
+        PlayAndCrash();
+        Assert.Equal("mine", File.ReadAllText(notes));
+    }
+}
