@@ -16,7 +16,7 @@ public sealed class SoundSwitchTests : IDisposable
         Sounds.Playing.Select(voice => voice.Group.Name).Where(name => !name.StartsWith("Screen_", StringComparison.Ordinal));
 
     [Fact]
-    public void Music_that_was_asked_for_in_silence_plays_when_it_is_switched_on()
+    public void Music_that_was_asked_for_in_silence_begins_with_its_own_switch_and_no_other()
     {
         SoundController.PlayBGM("Title", false);
         Finger.Press("Options Popup/BgmSound");
@@ -24,6 +24,9 @@ public sealed class SoundSwitchTests : IDisposable
         Assert.Empty(Heard);
         Finger.Press("Options Popup/BgmSound");
         Assert.Equal(["Demo_v5"], Heard);
+        var music = Sounds.Playing.Single(voice => voice.Group.Name == "Demo_v5");
+        Finger.Press("Options Popup/EffectSound");
+        Assert.Contains(music, Sounds.Playing);
     }
 
     [Theory]

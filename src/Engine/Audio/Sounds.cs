@@ -27,6 +27,8 @@ public static class Sounds
 
     private static Dictionary<string, SoundGroup> Groups => groups ??= SoundGroup.ReadAll(Path.Combine(Assets.Root, "sounds"));
 
+    public static bool IsPlaying(string name) => voices.Exists(voice => voice.Group.Name == name);
+
     public static Voice? Play(string name)
     {
         if (!Groups.TryGetValue(name, out var group))

@@ -23,10 +23,11 @@ public sealed class SoundController : SceneSingletonCanDestroy<SoundController>
 
     public static void StopBGM() => Sounds.StopBus(Music);
 
+    /// <summary>Music that plays already plays on: whoever switches the effects wants no new beginning.</summary>
     public static void RefreshBGM()
     {
-        if (Crypto.GetBoolByInt("ON_BGM_SOUND")) PlayBGM(latestPlayBgm, false);
-        else StopBGM();
+        if (!Crypto.GetBoolByInt("ON_BGM_SOUND")) StopBGM();
+        else if (!Sounds.IsPlaying(latestPlayBgm)) PlayBGM(latestPlayBgm, false);
     }
 
     public static void PlaySfx(eSFX sfx, bool multiPlay) => PlaySfx(MyEnumUtil<eSFX>.ToString(sfx), multiPlay);
