@@ -32,7 +32,7 @@ public sealed class FestivalPassTests : FestivalTests
         StartAtHome();
         Press("step 3/rewardBtn");
         Press("purchaseBtn");
-        Assert.False(Popups.IsUp(StoreSheet.popupName));
+        Assert.Equal((false, Text("event_pass_too_early", 3)), (Popups.IsUp(StoreSheet.popupName), Toast));
         Close(SeasonEvent_ProductDetailPopup.popupName);
 
         Reach(7);
@@ -53,6 +53,20 @@ public sealed class FestivalPassTests : FestivalTests
         Press(Button);
         Reach(7);
         Assert.Empty(Claimed());
+    }
+
+    [Fact]
+    public void A_pass_that_is_paid_when_the_festival_has_just_ended_still_pays_its_steps()
+    {
+        StartAtHome();
+        Reach(7);
+        Press("step 3/rewardBtn");
+        Press("purchaseBtn");
+        First.Record.expired_time = TimeUtil.Now;
+        Street.Run(2);
+        Assert.False(First.IsOpen);
+        PayAtTheStore();
+        Assert.Equal([3, 7], Claimed());
     }
 
     private static IEnumerable<int> Claimed() => First.PassSteps.Where(step => step.rewarded).Select(step => step.Info!.PassIndex);

@@ -17,6 +17,8 @@ public sealed partial class Festival
 
     public bool RewardableAnyPass => PassSteps.Any(step => !IsPaid(step) && step.Rewardable);
 
+    public UPassData? NextPaidStep => PassSteps.FirstOrDefault(step => IsPaid(step) && !step.rewarded);
+
     public bool RewardableAnyAttendance => Days.Any(Attendance.CanReward);
 
     public bool CanPurchaseAnyShop => FilmsLeft > 0 || SeasonEventUtil.CanPurchaseAnySeasonShop(Uid);
@@ -25,13 +27,16 @@ public sealed partial class Festival
 
     public static bool IsPaid(UPassData step) => step.Info?.IsPaid == 1;
 
+    /// <summary>Bought in an earlier run, it no longer counts.</summary>
+    public bool IsPassOwned(string package) => ShopUtil.GetPurchaseCount(package, Record.start_time) > 0;
+
     /// <summary>Paid steps within reach need no press once their package has been bought during this run of the event.</summary>
     public void PaidRewardedCheck()
     {
         foreach (var step in PassSteps.Where(step => IsPaid(step) && step.Rewardable))
         {
             var package = step.Info!.PaidId ?? "";
-            if (ShopUtil.GetPurchaseCount(package, Record.start_time) == 0) continue;
+            if (!IsPassOwned(package)) continue;
             step.ClaimReward();
             if (step.rewarded) Report("pass_inapp", ("pid", package));
         }

@@ -11,6 +11,7 @@ public static partial class SeasonEventUtil
         await RefreshEventList(token);
         UserData.Shop.OnPurchaseListChanged -= ClaimPaidSteps;
         UserData.Shop.OnPurchaseListChanged += ClaimPaidSteps;
+        ClaimPaidSteps();
         IsInitialized = true;
     }
 
@@ -60,8 +61,10 @@ public static partial class SeasonEventUtil
         Festival.Find(record?.event_uid) is { } festival
             && festival.Goods.Any(good => festival.CheckExchange(good) == ExchangeRefusal.None);
 
+    /// <summary>An order of an event's last minutes can arrive when the event is over, or with the next start.</summary>
     private static void ClaimPaidSteps()
     {
-        foreach (var festival in Festival.All.Where(festival => festival.IsOpen)) festival.PaidRewardedCheck();
+        foreach (var festival in Festival.All)
+            if (UserData.SeasonEvent.GetSeasonEventData(festival.Uid) is not null) festival.PaidRewardedCheck();
     }
 }

@@ -37,7 +37,8 @@ public sealed partial class SeasonEvent_ProductDetailPopup : UIPopupCommon
 
     public void OnClick()
     {
-        if (_canPurchase && ShopUtil.IsStoreId(ProductId)) PurchaseByPaying().Forget();
+        if (!_canPurchase) MessagePopup.ShowString(WhyNotNow());
+        else if (ShopUtil.IsStoreId(ProductId)) PurchaseByPaying().Forget();
     }
 
     public async Task PurchaseByPaying()
@@ -58,6 +59,10 @@ public sealed partial class SeasonEvent_ProductDetailPopup : UIPopupCommon
         base.OnHide();
         TimeUtil.OnOneSecondAction -= RefreshRemainTime;
     }
+
+    private string WhyNotNow() => festival.IsPassOwned(packageInfo.Id) || festival.NextPaidStep is not { } step
+        ? TextUtil.Format("event_exchange_not_enough_level_toast", festival.Record.level)
+        : TextUtil.Format("event_pass_too_early", step.Info!.PassIndex);
 
     [Shown(popupName)]
     private static Task ShowSample()
