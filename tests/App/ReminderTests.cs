@@ -23,7 +23,7 @@ public sealed class ReminderTests
     [InlineData(eNotiType.OfflineReward, "gold")]
     [InlineData(eNotiType.Fishing, "bait")]
     [InlineData(eNotiType.Fountain, "lucky coins")]
-    [InlineData(eNotiType.Dealer, "dealer")]
+    [InlineData(eNotiType.Dealer, "pedlar")]
     [InlineData(eNotiType.Offline7Days, "miss you")]
     public void A_reminder_speaks_of_what_it_is_about(eNotiType type, string subject)
     {
