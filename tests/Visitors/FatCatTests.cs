@@ -7,7 +7,7 @@ public sealed class FatCatTests : IDisposable
     public void Dispose() => lane.Dispose();
 
     [Fact]
-    public void An_order_takes_two_presses_and_one_that_is_due_is_paid_instead_of_replaced()
+    public void An_order_takes_two_presses_and_one_that_is_due_is_paid_instead_of_replaced_and_twice_after_a_film()
     {
         Lane.Open();
         OpenOrder();
@@ -25,8 +25,14 @@ public sealed class FatCatTests : IDisposable
         Assert.Empty(lane.Paid);
         Lane.Press("claim");
         Street.Run(1);
-        Assert.Equal([FoodUtil.GetMostFoodPrice() * FatCatUtil.FoodCount], lane.Paid);
         Assert.False(FatCatUtil.IsAlreadyWait());
+
+        UserData.Info.FatCatRewardTimestamp = TimeUtil.NowUnixSeconds;
+        FatcatRewardPopup.Show().WaitFor();
+        Lane.Press("adClaim");
+        lane.EndFilm();
+        var bill = FoodUtil.GetMostFoodPrice() * FatCatUtil.FoodCount;
+        Assert.Equal([bill, 2 * bill], lane.Paid);
     }
 
     private static void OpenOrder()

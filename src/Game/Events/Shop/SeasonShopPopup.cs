@@ -11,7 +11,7 @@ public abstract partial class SeasonShopPopup(Festival festival) : FestivalPopup
     {
         var couldSkip = UserData.Inventory.CanAdsSkip().canSkip;
         if (Festival.FilmsLeft < 1) MessagePopup.Show("Exceeded_Ads_Run_Message");
-        else AdsMediator.ShowVideoAds($"{Festival.Ordinal}SeasonEvent_AdGet", watched => OnFilmOver(watched, couldSkip));
+        else RewardedFilm.Show($"{Festival.Ordinal}SeasonEvent_AdGet", () => GiveCandy(couldSkip), regret: "Please_Try_Again_Message");
     }
 
     public void OnClickGem()
@@ -39,13 +39,8 @@ public abstract partial class SeasonShopPopup(Festival festival) : FestivalPopup
         RefreshCandyAmount();
     }
 
-    private void OnFilmOver(bool watched, bool couldSkip)
+    private void GiveCandy(bool couldSkip)
     {
-        if (!watched)
-        {
-            MessagePopup.Show("Please_Try_Again_Message");
-            return;
-        }
         Festival.RewardFilm(couldSkip);
         goAdsCell.HandOver(Festival.Candy, Festival.CandyAdGetAmount, eSFX.SFX_Shop_Purchase);
     }

@@ -72,12 +72,13 @@ public sealed partial class MailCell
 
     private Task AdsClaim()
     {
-        AdsMediator.ShowVideoAds("post_double_receive", watched =>
-        {
-            if (!watched) MessagePopup.Show("failed_ads_watch");
-            else if (Claim(2)) Confirm(mailData, "Received_It2");
-        });
+        RewardedFilm.Show("post_double_receive", ClaimDouble);
         return Task.CompletedTask;
+    }
+
+    private void ClaimDouble()
+    {
+        if (Claim(2)) Confirm(mailData, "Received_It2");
     }
 
     private void MarkForLesson() => btn.Mark((mailData.force_order, mailData.mail_uuid) switch

@@ -45,23 +45,20 @@ public sealed partial class OfflinePopup : UIPopupCommon
     public void ClaimAdsReward()
     {
         ButtonAnimationUtil.ButtonAnimation(goAdRewardBtn);
-        AdsMediator.ShowVideoAds("AD_OFFLINE", seen =>
-        {
-            if (!seen)
-            {
-                MessagePopup.Show("Please_Try_Again_Message");
-                return;
-            }
-            ClaimCommon(WithFilm);
-            Popup.Hide();
-            UserData.Info.AddCounter("ad_offline_gold");
-        });
+        RewardedFilm.Show("AD_OFFLINE", ClaimAfterFilm, regret: "Please_Try_Again_Message");
     }
 
     public void ClaimCommon(int multi)
     {
         if (OfflineUtil.Claim(multi) is > 0 and var gold) Pour(gold);
         else Popup.Hide();
+    }
+
+    private void ClaimAfterFilm()
+    {
+        ClaimCommon(WithFilm);
+        Popup.Hide();
+        UserData.Info.AddCounter("ad_offline_gold");
     }
 
     private void Pour(double gold)

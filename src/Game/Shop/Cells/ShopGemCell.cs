@@ -45,7 +45,7 @@ public sealed partial class ShopGemCell : Panel
     public void OnClick()
     {
         if (ShopUtil.IsStoreId(ShopUtil.GetPlatformPid(shopPackageInfo.Id))) ShopUtil.BuyInShop(shopPackageInfo.Id, Redraw).Forget();
-        else if (Payment == PaymentType.Film && !HasWatched) AdsMediator.ShowVideoAds("AD_SHOP", OnFilmEnded);
+        else if (Payment == PaymentType.Film && !HasWatched) RewardedFilm.Show("AD_SHOP", GiveGems);
         else Redraw();
     }
 
@@ -59,13 +59,8 @@ public sealed partial class ShopGemCell : Panel
         Redraw();
     }
 
-    private void OnFilmEnded(bool watched)
+    private void GiveGems()
     {
-        if (!watched)
-        {
-            MessagePopup.Show("failed_ads_watch");
-            return;
-        }
         UserData.Info.SetDailyContentsCount(WatchedToday, 1);
         RewardTransactor.Transact(new RewardData("gem", FilmGems), new LogData(LogData.Category.SHOP, "SHOP_GEM_AD"));
         UserData.Info.AddCounter("ad_shop_dia");

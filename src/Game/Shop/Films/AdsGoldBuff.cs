@@ -39,7 +39,7 @@ public sealed partial class AdsGoldBuff : Button
     protected override void OnClick()
     {
         if (PlayingFirstTutorial) AdsClaim();
-        else AdsMediator.ShowVideoAds("AD_GOLD_BOOSTER", OnFilmEnded);
+        else RewardedFilm.Show("AD_GOLD_BOOSTER", ClaimAfterFilm, regret: "Ads_Playback_Failed_Message");
         base.OnClick();
     }
 
@@ -60,13 +60,8 @@ public sealed partial class AdsGoldBuff : Button
         if (abilityId is "ads_booster" or "ads_earning_times") RefreshAbility();
     }
 
-    private void OnFilmEnded(bool watched)
+    private void ClaimAfterFilm()
     {
-        if (!watched)
-        {
-            MessagePopup.Show("Ads_Playback_Failed_Message");
-            return;
-        }
         UserData.Info.AddCounter("ad_gold_booster");
         AdsClaim();
     }

@@ -40,16 +40,11 @@ public abstract class GoldOffer(string name) : Button(name)
     /// <summary>It can still be pressed while it slides away, when a ticket would be spent for nothing.</summary>
     protected override void OnClick()
     {
-        if (CanShow) AdsMediator.ShowVideoAds("AD_GOLD_OBTAIN", OnFilmEnded);
+        if (CanShow) RewardedFilm.Show("AD_GOLD_OBTAIN", Give);
     }
 
-    private void OnFilmEnded(bool watched)
+    private void Give()
     {
-        if (!watched)
-        {
-            MessagePopup.Show("failed_ads_watch");
-            return;
-        }
         var gold = rewardGold;
         rewardGold = 0;
         RewardTransactor.Transact(new RewardData("gold", gold), new LogData(LogData.Category.ADS, LogData.SubCategory.ADS_IMMEDIATE));

@@ -28,7 +28,7 @@ public sealed partial class GachaPopup : UIPopupCommon, IUI_Popup_ShortCut
     {
         if (!HasFilmsLeft) Sell(1, GachaUtil.Gacha1DiaPrice);
         else if (GachaUtil.PlayingFirstTutorial) Roll(1).Forget();
-        else AdsMediator.ShowVideoAds("AD_GACHA", OnFilmEnded);
+        else RewardedFilm.Show("AD_GACHA", RollAfterFilm);
     }
 
     public void OnDiaClaimClick() => Sell(3, GachaUtil.Gacha3DiaPrice);
@@ -54,13 +54,8 @@ public sealed partial class GachaPopup : UIPopupCommon, IUI_Popup_ShortCut
 
     private void Sell(int count, int price) => GemPurse.Ask(price, new LogData("GACHA", "USE_DIA"), () => Roll(count).Forget());
 
-    private void OnFilmEnded(bool watched)
+    private void RollAfterFilm()
     {
-        if (!watched)
-        {
-            MessagePopup.Show("failed_ads_watch");
-            return;
-        }
         UserData.Info.SetDailyContentsCount(GachaUtil.FilmsToday, GachaUtil.DailyAdsCount + 1);
         UserData.Info.AddCounter("ad_gacha");
         Roll(1).Forget();

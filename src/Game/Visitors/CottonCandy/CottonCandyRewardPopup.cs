@@ -34,11 +34,7 @@ public sealed class CottonCandyRewardPopup : UIPopupCommon
 
     public void OnClickReceive() => Claim(1);
 
-    public void OnClickReceiveX2() => VisitorFilm.Show("AD_SUGAR", () =>
-    {
-        Claim(WithFilm);
-        UserData.Info.AddCounter("ad_cotton_candy");
-    });
+    public void OnClickReceiveX2() => RewardedFilm.Show("AD_SUGAR", ClaimAfterFilm, regret: "Please_Try_Again_Message");
 
     public void Claim(int multi)
     {
@@ -62,5 +58,11 @@ public sealed class CottonCandyRewardPopup : UIPopupCommon
         txtItemCount = card.AddGold("txtItemCount");
         rtClaimNormalBtn = card.AddButton("claimBtn", "take", OnClickReceive);
         rtClaimAdBtn = card.AddFilmButton("adClaimBtn", $"<sprite name=icon_gold>X{WithFilm}", OnClickReceiveX2);
+    }
+
+    private void ClaimAfterFilm()
+    {
+        Claim(WithFilm);
+        UserData.Info.AddCounter("ad_cotton_candy");
     }
 }

@@ -51,7 +51,7 @@ public sealed partial class DealerPopup : UIPopupCommon, IOnClickBack
 
     public void OnClickRefresh()
     {
-        if (CanRefresh) VisitorFilm.Show("AD_DEALER_REFRESH", Renew, regret: "failed_ads_watch");
+        if (CanRefresh) RewardedFilm.Show("AD_DEALER_REFRESH", Renew);
     }
 
     public void OnClickBack()

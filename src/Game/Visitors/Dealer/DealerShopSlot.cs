@@ -49,7 +49,7 @@ public sealed partial class DealerShopSlot
         if (!CanBuy()) return;
         if (CostsGems) Ask();
         else if (IsFree) CommonClick();
-        else VisitorFilm.Show("AD_DEALER", BuyAfterFilm);
+        else RewardedFilm.Show("AD_DEALER", BuyAfterFilm, regret: "Please_Try_Again_Message");
     }
 
     public void OnClickInfoBtn() => OnInfoClickedAction?.Invoke(Item);

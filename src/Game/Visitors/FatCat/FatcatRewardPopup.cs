@@ -1,9 +1,11 @@
 namespace LadleLane.Game;
 
-/// <summary>The fat cat pays, however the popup is left.</summary>
+/// <summary>The fat cat pays, however the popup is left, and twice as much after a film.</summary>
 public sealed class FatcatRewardPopup() : FatcatPopup("hud_fat_cat_reward")
 {
     public const string popupName = "Fatcat Reward Popup";
+
+    private const int WithFilm = 2;
 
     private TextButton claim = null!;
     private bool hasCollect;
@@ -24,7 +26,8 @@ public sealed class FatcatRewardPopup() : FatcatPopup("hud_fat_cat_reward")
     public void OnAdRewardClick()
     {
         claim.Interactable = false;
-        VisitorFilm.Show("fatcat", () => ClaimCommon(1), ended: () => claim.Interactable = true);
+        RewardedFilm.Show(
+            "fatcat", () => ClaimCommon(WithFilm), ended: () => claim.Interactable = true, regret: "Please_Try_Again_Message");
     }
 
     public void ClaimCommon(int multi)
@@ -36,7 +39,7 @@ public sealed class FatcatRewardPopup() : FatcatPopup("hud_fat_cat_reward")
         NotificationController.CancelScheduledTransferNotification(NotificationController.eNotiType.FatCat);
         var gold = new RewardData("gold", rewardGold * multi);
         RewardTransactor.Transact(gold, new LogData(LogData.Category.FAT_CAT, LogData.SubCategory.FAT_CAT_REWARD));
-        EffectController.ShowEffect(EffectItemType.GOLD, rewardGold, Card, EffectCameraType.CANVAS_TO_WORLD).Forget();
+        EffectController.ShowEffect(EffectItemType.GOLD, gold.ItemCount, Card, EffectCameraType.CANVAS_TO_WORLD).Forget();
         SoundController.PlaySfx(eSFX.SFX_RewardFX_Gold, true);
         G.Msg.Publish(new GlobalMsg.OnStartFatCatTime());
         Popup.Hide();
@@ -46,7 +49,7 @@ public sealed class FatcatRewardPopup() : FatcatPopup("hud_fat_cat_reward")
     {
         base.Build();
         claim = Card.AddButton("claim", "take", OnClick);
-        Card.AddFilmButton("adClaim", "fat_cat_film", OnAdRewardClick);
+        Card.AddFilmButton("adClaim", $"<sprite name=icon_gold>X{WithFilm}", OnAdRewardClick);
     }
 
     protected override void OnHide()

@@ -54,7 +54,7 @@ public sealed class LuckyCatInfoPopup : UIPopupCommon
             return;
         }
         Promise(true);
-        VisitorFilm.Show("AD_LUCKY_CAT", ClaimAfterFilm, ended: () => Promise(false));
+        RewardedFilm.Show("AD_LUCKY_CAT", ClaimAfterFilm, ended: () => Promise(false), regret: "Please_Try_Again_Message");
     }
 
     protected override void Build()

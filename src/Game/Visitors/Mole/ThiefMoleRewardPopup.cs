@@ -33,12 +33,7 @@ public sealed partial class ThiefMoleRewardPopup : UIPopupCommon
         ShowClosedBox();
     }
 
-    public void OnClickReceive() => VisitorFilm.Show("AD_SNATCH", () =>
-    {
-        if (isReceived) return;
-        ReceiveSequence(Visits.Renew(ref showing)).Forget();
-        UserData.Info.AddCounter("ad_thief_mole");
-    });
+    public void OnClickReceive() => RewardedFilm.Show("AD_SNATCH", OpenAfterFilm, regret: "Please_Try_Again_Message");
 
     public void OnClickClose() => Popup.Hide();
 
@@ -48,6 +43,13 @@ public sealed partial class ThiefMoleRewardPopup : UIPopupCommon
         showing?.Cancel();
         OnHideAction?.Invoke();
         if (isReceived) ReceiveEffect();
+    }
+
+    private void OpenAfterFilm()
+    {
+        if (isReceived) return;
+        ReceiveSequence(Visits.Renew(ref showing)).Forget();
+        UserData.Info.AddCounter("ad_thief_mole");
     }
 
     private async Task ReceiveSequence(CancellationToken token)
