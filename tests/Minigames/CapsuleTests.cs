@@ -26,7 +26,7 @@ public sealed class CapsuleTests : StageTests
     }
 
     [Fact]
-    public void A_capsule_is_paid_and_owned_before_its_show_and_only_one_runs_at_a_time()
+    public void A_capsule_is_paid_and_owned_before_its_show_which_can_be_shortened_but_not_left()
     {
         StartGame();
         Stock(("gem", 7, 1));
@@ -38,7 +38,14 @@ public sealed class CapsuleTests : StageTests
         Assert.False(Street.RunUntil(() => IsSeen("prize"), 8.5));
         Assert.True(Street.RunUntil(() => IsSaid("x7"), 1));
         Press("gachaBtn");
-        Street.Run(3);
+        Input.Key("escape");
+        Assert.True(Street.RunUntil(() => IsSaid("x7"), 0.2));
+        Street.Run(2);
+        Assert.True(IsSeen("prize") && Popups.IsUp(RiceBallPopup.popupName));
+        Street.Run(2);
+        Input.Key("escape");
+        Street.Run(1);
+        Assert.False(Popups.IsUp(RiceBallPopup.popupName));
 
         StartGame();
         Assert.Equal((0, gems + 14), (Player.riceballGameGachaCoin, Player.Gem));

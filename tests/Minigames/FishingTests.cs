@@ -170,6 +170,18 @@ public sealed class FishingTests : IDisposable
         Assert.Equal(playerCame, Player.FishingPoint > 0);
     }
 
+    [Fact]
+    public void The_closed_pond_names_the_fame_that_opens_it()
+    {
+        Load();
+        Player.UnlockedSystemIds.Remove("Fishing_Open");
+        var pond = Props.Make("Pond", Scenes.Persistent).GetBelow<MainFishingPond>()!;
+        pond.OnPointerDown();
+        pond.OnPointerUp();
+        Street.Run(0.5);
+        Assert.Contains(Screens.Describe(), widget => widget.Text?.Contains(" 45") == true);
+    }
+
     private static void Load(string dataFolder = "", int day = 5)
     {
         Street.Load(dataFolder, day: day);

@@ -240,6 +240,13 @@ public sealed class RamenTests : StageTests
         Assert.InRange(Play.ClearFoodCount, 20, 60);
         Assert.Distinct(GameController.Instance!.AllSpawnCats.Select(cat => cat.catIdx));
         Assert.Equal(0, Log.Errors);
+        Input.Key("escape");
+        Street.Run(0.5);
+        Assert.Equal((true, false), (popup.IsMainState, Popups.IsUp("YesorNo")));
+        Press("helpBtn");
+        Input.Key("escape");
+        Street.Run(1);
+        Assert.Equal((false, true), (IsSeen("helpCard"), Popups.IsUp(RamenMiniGamePopup.popupName)));
 
         StartGame();
         Assert.Equal(earned, (Player.riceballGameGachaCoin, Player.ramenMiniGameHighGachaCoin, Player.ramenMiniGameHighFoodCount,
@@ -289,6 +296,7 @@ public sealed class RamenTests : StageTests
             RamenCook.Work(Play).Forget();
             TestGame.Run(9, 0.1);
             Press("game/helpBtn");
+            Input.Key("escape");
             GiveUp();
             var isBusy = Pot.State != EMPTY || Bowl.RamenMenu.IsRamen || IsSeen("helpCard") || Clocks.Scale != 1;
             left.Add((popup.Set.Below().Count(), popup.Page.Below().Count(), Guests.Length, Seats.Sum(seat => seat.Order.Count), isBusy));

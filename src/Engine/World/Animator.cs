@@ -47,6 +47,13 @@ public sealed class Animator : Behaviour
         if (Object is not null) Settle();
     }
 
+    /// <summary>Goes on where the clip calls this out, unless it has done so. What it would have called before stays unsaid.</summary>
+    public void SkipTo(string call)
+    {
+        foreach (var (at, name) in clip?.Events ?? [])
+            if (name == call && at > time) time = heard = MathF.BitDecrement(at);
+    }
+
     private bool IsOutOfSight => Reach > 0 && isInWorld && OrthoCamera.Main?.Sees(Object.Position, Reach) != true;
 
     protected override void Awake() => Settle();

@@ -3,7 +3,7 @@ namespace LadleLane.Game;
 /// <summary>The capsule machine's show. Its clip moves the parts and calls out the effects, which wait at spots of their names.</summary>
 public sealed class RiceBallGame_GachaMachineController : Behaviour
 {
-    private const string Show = "Capsule_Show", Rest = "Capsule_Rest";
+    private const string Show = "Capsule_Show", Rest = "Capsule_Rest", Opening = "SFX_RiceBallGame_Gacha_3";
     private const float EffectTime = 1;
 
     private CapsulePrize? prizeGroup;
@@ -41,13 +41,16 @@ public sealed class RiceBallGame_GachaMachineController : Behaviour
         CloseUp?.Begin();
         try
         {
-            await Wait.Seconds(animator.Length(Show), token);
+            await Wait.Until(() => animator.IsOver, token);
         }
         finally
         {
             if (!Object.IsDestroyed) ComeToRest();
         }
     }
+
+    /// <summary>On to the moment in which the capsule opens.</summary>
+    public void Hurry() => animator.SkipTo(Opening);
 
     public void HandleAnimEvent(string call)
     {

@@ -1,6 +1,9 @@
 namespace LadleLane.Game;
 
-/// <summary>Sells one capsule. The prize is the player's before the machine stirs, so leaving during its show loses nothing.</summary>
+/// <summary>
+/// Sells one capsule. The prize is the player's before the machine stirs, so leaving during its show loses nothing.
+/// A tap takes whoever is in a hurry to the prize.
+/// </summary>
 public sealed class RiceBallPopup_GachaController
 {
     private const float SlideTime = 1, OutOfTheWay = 1000;
@@ -17,7 +20,9 @@ public sealed class RiceBallPopup_GachaController
         this.machine = machine.GetBelow<RiceBallGame_GachaMachineController>()!;
         this.uiGroup = uiGroup;
         prizeGroup = page.Add(new CapsulePrize());
-        blockPanel = page.Add(new Widget("blockPanel") { Anchor = Anchor.Fill, BlocksPresses = true, ActiveSelf = false });
+        var hurryPanel = page.Add(new Button("blockPanel") { Anchor = Anchor.Fill, Sinks = false, ActiveSelf = false });
+        hurryPanel.Clicked += Hurry;
+        blockPanel = hurryPanel;
     }
 
     public bool IsDrawing => blockPanel.ActiveSelf;
@@ -45,6 +50,8 @@ public sealed class RiceBallPopup_GachaController
         GachaSequence(drawing.Token).Forget();
         UserData.SaveAll().Forget();
     }
+
+    public void Hurry() => machine.Hurry();
 
     public async Task GachaSequence(CancellationToken token)
     {

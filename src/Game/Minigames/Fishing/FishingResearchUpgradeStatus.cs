@@ -36,7 +36,7 @@ public sealed partial class FishingResearchUpgradeStatus
 
     public void OnReduceAdClick()
     {
-        if (Running?.reduceAdTimeCount < AdsAllowed) AdsMediator.ShowVideoAds("AD_FISH_LAB", OnWatched);
+        if (Running?.reduceAdTimeCount < AdsAllowed) RewardedFilm.Show("AD_FISH_LAB", Shorten);
     }
 
     public void OnImmediatelyCompleteClick()
@@ -71,10 +71,9 @@ public sealed partial class FishingResearchUpgradeStatus
 
     private void OnTick() => Refresh(_id, validationIgnore: true);
 
-    private void OnWatched(bool watched)
+    private void Shorten()
     {
-        if (!watched) MessagePopup.Show("failed_ads_watch");
-        if (!watched || Running is not { } record) return;
+        if (Running is not { } record) return;
         UserData.Research.ReduceCurrentResearchingAdTime(record.completeTime - AdMinutes * 60);
         UserData.Info.AddCounter("ad_fishing_research");
         Changed();

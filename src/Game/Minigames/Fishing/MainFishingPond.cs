@@ -5,7 +5,7 @@ namespace LadleLane.Game;
 /// <summary>The pond in the street. A tap leads to the pier; who has hired the bear lets it fish meanwhile.</summary>
 public sealed class MainFishingPond : MapButton
 {
-    private const string fishingPondBearItemId = "auto_fishing";
+    private const string fishingPondBearItemId = "auto_fishing", OpenKey = "Fishing_Open";
     private const double BaitCheck = 5, Rest = 30, UntilTheCatch = 5.15;
 
     public SceneObject modelTransform = null!;
@@ -33,8 +33,9 @@ public sealed class MainFishingPond : MapButton
 
     protected override Task OnTap()
     {
-        if (TutorialUtil.IsUnlockedContents("Fishing_Open")) return FishingInfoPopup.Show();
-        OkPopup.Show("not_unlocked_Fishing_Open", "OK");
+        if (TutorialUtil.IsUnlockedContents(OpenKey)) return FishingInfoPopup.Show();
+        var fame = TutorialUtil.FameThatUnlocks(OpenKey);
+        OkPopup.ShowWithString(TextUtil.Format("not_unlocked_Fishing_Open", fame), TextUtil.GetLocalizingText("OK"));
         return Task.CompletedTask;
     }
 

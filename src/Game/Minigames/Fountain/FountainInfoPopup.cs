@@ -46,7 +46,7 @@ public sealed partial class FountainInfoPopup : StagePopup
 
     public void OnAdClaim()
     {
-        if (DailyAdsCount < MaxDailyAdsCount) AdsMediator.ShowVideoAds("AD_FOUNTAIN", OnFilmEnded);
+        if (DailyAdsCount < MaxDailyAdsCount) RewardedFilm.Show("AD_FOUNTAIN", GiveCoin);
         else MessagePopup.Show("Exceeded_Ads_Run_Message");
     }
 
@@ -80,13 +80,8 @@ public sealed partial class FountainInfoPopup : StagePopup
             : string.Format(TextUtil.GetLocalizingText("Insufficient_Coins_Message"), minutes, seconds);
     }
 
-    private static void OnFilmEnded(bool watched)
+    private static void GiveCoin()
     {
-        if (!watched)
-        {
-            MessagePopup.Show("failed_ads_watch");
-            return;
-        }
         UserData.Info.SetDailyContentsCount(AdsKey, DailyAdsCount + 1);
         UserData.Info.AddFountainCoin(1, ignoreMaximum: false, restartClock: true);
         UserData.Info.AddCounter("ad_fountain");

@@ -19,6 +19,8 @@ public sealed class RamenMiniGamePopup : HeartGamePopup
 
     protected override string SetAddress => "Ramen_Stage";
 
+    protected override bool ShowsResult => Hud.ShowsResult;
+
     [Shown(popupName)]
     public static async Task Show()
     {
@@ -38,7 +40,7 @@ public sealed class RamenMiniGamePopup : HeartGamePopup
     public void OnAdClaim()
     {
         if (RamenAdsLeft == 0) MessagePopup.Show("Exceeded_Ads_Run_Message");
-        else if (IsMainState) AdsMediator.ShowVideoAds("AD_RAMEN_MINIGAME", OnFilmOver);
+        else if (IsMainState) RewardedFilm.Show("AD_RAMEN_MINIGAME", () => RamenMinigameAdsStart().Forget());
     }
 
     public void OnClickHelpButton()
@@ -52,6 +54,12 @@ public sealed class RamenMiniGamePopup : HeartGamePopup
     }
 
     public void OnClickConfimrResultButton() => Init();
+
+    public override void OnClickBack()
+    {
+        if (HelpPopup.ActiveSelf) HelpPopup.Hide();
+        else base.OnClickBack();
+    }
 
     public void FirstBurntHelpOpen()
     {
@@ -80,11 +88,7 @@ public sealed class RamenMiniGamePopup : HeartGamePopup
         HelpPopup.Init();
     }
 
-    private void OnFilmOver(bool watched)
-    {
-        if (watched) RamenMinigameAdsStart().Forget();
-        else MessagePopup.Show("failed_ads_watch");
-    }
+    protected override void LeaveResult() => OnClickConfimrResultButton();
 
     private static void CountFilm()
     {

@@ -5,7 +5,7 @@ public sealed partial class RiceBallMinigameController : Behaviour
 {
     public const int MaxLevel = 11;
 
-    private const float GrowTime = 0.25f, PauseAfterDrop = 0.5f;
+    private const float GrowTime = 0.25f, PauseAfterDrop = 0.5f, LongestFall = 2;
 
     public static Action? OnMinigameStartAction;
 
@@ -97,8 +97,17 @@ public sealed partial class RiceBallMinigameController : Behaviour
             hud.SetTimer(RemainTime);
             await Wait.Frames(1, token);
         }
+        hud.SetTimer(0);
         hud.SetTimeOut(true);
+        await LastBallLands(token);
         EndSequence(Stay).Forget();
+    }
+
+    /// <summary>Frozen in the air it would hang out of the closed lid.</summary>
+    private async Task LastBallLands(CancellationToken token)
+    {
+        var late = Clocks.Game + LongestFall;
+        await Wait.Until(() => Clocks.Game >= late || !_listOnigiri.Exists(ball => ball.IsFalling), token);
     }
 
     private void StopDropping()

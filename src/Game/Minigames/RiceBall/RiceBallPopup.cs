@@ -15,6 +15,8 @@ public sealed class RiceBallPopup : HeartGamePopup
 
     protected override string SetAddress => "RiceBall_Set";
 
+    protected override bool ShowsResult => hud.State == RiceBallMinigame_UIController.UIState.Game_Result;
+
     private SceneObject Shop => Set.Find("Shop")!;
 
     [Shown(popupName)]
@@ -60,6 +62,7 @@ public sealed class RiceBallPopup : HeartGamePopup
     public override void OnClickBack()
     {
         if (hud.ShowsInfo) OnClickInfoView(false);
+        else if (gacha.IsDrawing) gacha.Hurry();
         else base.OnClickBack();
     }
 
@@ -96,6 +99,8 @@ public sealed class RiceBallPopup : HeartGamePopup
         Controller.ExitSetting();
         gacha.Init();
     }
+
+    protected override void LeaveResult() => OnClickExit();
 
     private async Task StartWithAHeart()
     {

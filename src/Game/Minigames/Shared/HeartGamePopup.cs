@@ -45,8 +45,16 @@ public abstract class HeartGamePopup : StagePopup
 
     public void OnClickBackButton()
     {
-        if (phase == Phase.Game && !asking) ViewGiveUpPopup().Forget();
+        if (phase != Phase.Game || asking) return;
+        if (ShowsResult) LeaveResult();
+        else ViewGiveUpPopup().Forget();
     }
+
+    /// <summary>The play has been paid for: there is nothing left to give up.</summary>
+    protected abstract bool ShowsResult { get; }
+
+    /// <summary>As the button of the result does.</summary>
+    protected abstract void LeaveResult();
 
     protected abstract void ShowMain();
 

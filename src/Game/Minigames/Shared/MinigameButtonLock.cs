@@ -25,9 +25,8 @@ public sealed class MinigameButtonLock : WorldSign
 
     public void RefreshDesc()
     {
-        var step = TableDataManager.dicTutorialSequence.Values.FindEx(step => step.UnlockSystemId.Contains(strOpenKey));
-        if (step is null || !TableDataManager.dicTutorialInfo.TryGetValue(step.TutorialInfoId.ToLookUpString(), out var lesson)) return;
-        OpenLv = lesson.TutorialConditionTypeNum;
+        if (TutorialUtil.FameThatUnlocks(strOpenKey) is not { } fame) return;
+        OpenLv = fame;
         desc.SetCatText(string.Format(TextUtil.GetLocalizingText("content_open_by_catpoint"), OpenLv));
     }
 

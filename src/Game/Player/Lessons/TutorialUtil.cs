@@ -24,6 +24,12 @@ public static partial class TutorialUtil
 
     public static bool IsUnlockedContents(string contentsId) => UserData.Info.UnlockedSystemIds.Contains(contentsId);
 
+    /// <summary>For what a lesson opens that is given at a certain Fame.</summary>
+    public static int? FameThatUnlocks(string contentsId) =>
+        TableDataManager.dicTutorialSequence.Values.FindEx(step => step.UnlockSystemId.Contains(contentsId)) is { } step
+            ? GetTutorialInfo(step.TutorialInfoId)?.TutorialConditionTypeNum
+            : null;
+
     public static bool HasClearedTutorial(int tutorialId) => RecordOf(tutorialId)?.IsCompleted == true;
 
     /// <summary>The step recorded last doesn't count yet: a tutorial that was broken off goes on with it.</summary>
