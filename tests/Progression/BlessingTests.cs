@@ -8,6 +8,8 @@ public sealed class BlessingTests : IDisposable
 
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory();
 
+    private static Gauge Bar => (Gauge)At($"{Slot}/progress");
+
     public BlessingTests() => Street.Load(folder.FullName);
 
     public void Dispose() => folder.Delete(true);
@@ -60,7 +62,9 @@ public sealed class BlessingTests : IDisposable
         for (var round = 0; round < 2; round++)
         {
             Finger.Press($"{Slot}/actionButton");
-            Street.Run(10.6);
+            Assert.Equal(round == 1, Street.RunUntil(() => Bar.Amount == 1, 0.5));
+            Street.Run(10.5);
+            Assert.Equal(round == 1 ? 0 : 0.5f, Bar.Amount);
             Assert.Equal(("00:49", 20, false), (Says($"{Slot}/timeText"), Ability(Cooks), HasDot("BlessButton")));
             Assert.Null(Screens.FindPressable($"{Slot}/actionButton"));
             Street.Run(58);

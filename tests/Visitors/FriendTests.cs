@@ -35,7 +35,7 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
-    public void Reveals_take_turns_and_one_that_is_closed_early_lets_its_friends_out()
+    public void Reveals_take_turns_and_let_their_friends_out_into_the_middle_of_the_view_when_they_are_closed()
     {
         Lane.Open();
         DealerPopup.Show().Forget();
@@ -48,9 +48,11 @@ public sealed class FriendTests : IDisposable
         Input.Key("escape");
         Street.Run(0.7);
         Assert.Equal((2, 0), (Lane.All<AF_Panda>().Length, Lane.All<AF_Penguin>().Length));
-        Street.Run(1);
-        Assert.Single(Lane.All<AF_Penguin>());
+        Street.Run(20);
         Lane.Press("closeBtn");
+        var place = OrthoCamera.Main!.WorldToScreen(Assert.Single(Lane.All<AF_Penguin>()).Object.Position);
+        Assert.InRange(Vector2.Distance(place, new Vector2(540, 960)), 0, 100);
+        Street.Run(1);
         Assert.False(Popups.IsAnyVisible);
     }
 
@@ -61,6 +63,7 @@ public sealed class FriendTests : IDisposable
         Lane.Give("af_panda");
         Assert.True(Street.RunUntil(() => Popups.IsUp(NewAnimalFriendEffectPopup.popupName), 30));
         Street.Run(2);
+        Lane.Press("closeBtn");
         Assert.Single(Lane.All<AF_Panda>());
     }
 

@@ -19,7 +19,7 @@ public sealed class MoleTests : IDisposable
     public void Dispose() => lane.Dispose();
 
     [Fact]
-    public void Four_taps_pay_the_fifth_fells_it_and_a_drag_counts_for_nothing()
+    public void Four_taps_pay_the_fifth_fells_it_a_drag_counts_for_nothing_and_the_box_waits_for_a_quiet_screen()
     {
         var mole = CallMole();
         DragAcross(mole);
@@ -33,8 +33,11 @@ public sealed class MoleTests : IDisposable
         Street.Run(0.5);
         Assert.Equal(5 * Lane.Income, lane.Paid[4]);
         Assert.Single(Lane.All<AF_ThiefMole_GiftBox>());
-        Lane.Press("goMapBtn");
-        Street.Run(1);
+        DealerPopup.Show().Forget();
+        Street.Run(3);
+        Assert.False(Popups.IsUp(ThiefMoleRewardPopup.popupName));
+        Input.Key("escape");
+        Street.Run(2);
         Lane.Press("goCancelBtn");
         Assert.Empty(Lane.All<AF_ThiefMole_GiftBox>());
         Assert.False(AF_ThiefMole.IsActive);

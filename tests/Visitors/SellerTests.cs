@@ -6,9 +6,12 @@ public sealed class SellerTests : IDisposable
 
     public void Dispose() => lane.Dispose();
 
-    [Fact]
-    public void She_comes_on_a_quiet_screen_and_only_answers_end_her_dialog()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void She_comes_on_a_quiet_screen_and_only_answers_end_her_dialog(bool hasReminders)
     {
+        OptionUtil.NotificationStatus = hasReminders;
         UserData.Info.cottonCandyDialogComplete = false;
         Lane.Open();
         Street.Run(6);
@@ -23,7 +26,7 @@ public sealed class SellerTests : IDisposable
         Lane.Press("goOption1");
         Lane.Press("goOption1");
         Street.Run(1);
-        Assert.True(Popups.IsUp(OptionPopup.popupName) && UserData.Info.cottonCandyDialogComplete);
+        Assert.Equal((!hasReminders, true), (Popups.IsUp(OptionPopup.popupName), UserData.Info.cottonCandyDialogComplete));
         Assert.Equal("3h59m", AnimalFriendUtil.GetRemainCottonCandyRewardTimeText());
         Assert.False(CottonCandySpeechBubble.Instance!.IsShown);
     }

@@ -3,12 +3,16 @@ namespace LadleLane.Game;
 /// <summary>One blessing: how long it would last, and the button that calls it or the time that is left of it.</summary>
 public sealed partial class BlessSlot : UpgradeCell
 {
+    private const float FillTime = 0.9f, FarBeyondFull = 3;
+
     private static readonly string[] contents = ["Bless_Waiter", "Bless_Chef", "Bless_Customer"];
     private static readonly string[] greetings = ["bless_waiter_activate", "bless_chef_activate", "bless_customer_activate"];
 
     private readonly int blessIdx;
     private readonly BlessInfoPopup blessInfoPopup;
     private readonly BlessInfo _blessInfo;
+    private int? shownLevel;
+    private Tween? filling;
 
     public new void Refresh()
     {
@@ -17,7 +21,7 @@ public sealed partial class BlessSlot : UpgradeCell
         title.Localise(_blessInfo.BlessLocalName);
         level.SetCatText(TextUtil.ToCurrencyString(reached));
         exp.SetCatText($"{TextUtil.ToCurrencyString(rest)}/{TextUtil.ToCurrencyString(need)}");
-        progress.Amount = need == 0 ? 1 : (float)rest / need;
+        MoveBar(reached, need == 0 ? 1 : (float)rest / need);
         content.SetCatText(TextOf(contents, BlessUtil.GetBlessBuffMinutesTime(blessIdx)));
         RefreshAction();
         RefreshRemainTime();
@@ -36,6 +40,15 @@ public sealed partial class BlessSlot : UpgradeCell
 
     protected override void Unsubscribe() => BlessUtil.RemoveBlessTimerAction(_blessInfo.AbilityId, RefreshRemainTime);
 
+    /// <summary>The use that brings a level fills the bar, which stays full for a moment before it begins anew.</summary>
+    private void MoveBar(int reached, float share)
+    {
+        if (reached > shownLevel) filling = progress.Roll(FarBeyondFull, FillTime).Unscaled();
+        shownLevel = reached;
+        if (filling is { IsOver: false }) filling.Done(() => progress.Amount = share);
+        else progress.Amount = share;
+    }
+
     private void RefreshAction()
     {
         var isFree = BlessUtil.PlayingFirstTutorial;
@@ -47,16 +60,11 @@ public sealed partial class BlessSlot : UpgradeCell
     private void OnClick()
     {
         if (BlessUtil.PlayingFirstTutorial) Activate();
-        else AdsMediator.ShowVideoAds("AD_BLESSING", OnFilmOver);
+        else RewardedFilm.Show("AD_BLESSING", ActivateAfterFilm);
     }
 
-    private void OnFilmOver(bool watched)
+    private void ActivateAfterFilm()
     {
-        if (!watched)
-        {
-            MessagePopup.Show("failed_ads_watch");
-            return;
-        }
         Activate();
         UserData.Info.AddCounter($"ad_bless_{blessIdx}");
     }

@@ -40,7 +40,8 @@ public sealed class AF_CottonCandy : SeatVisitor
     /// <summary>Her last question is whether she may call the player.</summary>
     private static async Task Introduce()
     {
-        if (await DialogPopup.Play(DialogUtil.DialogID.CottonCandy) is [.., 1]) NotificationController.OpenPushSetting();
+        var isWelcome = await DialogPopup.Play(DialogUtil.DialogID.CottonCandy) is [.., 1];
+        if (isWelcome && !NotificationController.IsAllowedLocalPush()) NotificationController.OpenPushSetting();
     }
 
     /// <summary>It asks the game's clock, which also counts the hours that the computer slept.</summary>

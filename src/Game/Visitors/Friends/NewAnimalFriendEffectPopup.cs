@@ -1,6 +1,6 @@
 namespace LadleLane.Game;
 
-/// <summary>A parcel opens, and new friends are on the street, in the middle of the view.</summary>
+/// <summary>A parcel opens, and once the player has met them, new friends are on the street, in the middle of the view.</summary>
 public sealed partial class NewAnimalFriendEffectPopup : UIPopupCommon
 {
     public const string popupName = "New AnimalFriend Effect Popup";
@@ -55,7 +55,6 @@ public sealed partial class NewAnimalFriendEffectPopup : UIPopupCommon
         await ShakeParcel(token);
         Present(item, count);
         SoundController.PlaySfx(eSFX.SFX_Purchase_Animal, true);
-        LetThemOut();
     }
 
     private void LetThemOut()

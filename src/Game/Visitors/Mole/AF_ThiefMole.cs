@@ -81,6 +81,7 @@ public sealed class AF_ThiefMole : AnimalFriendBase
         var box = Pool.Spawn(giftBox, AnimalFriendController.Instance?.Object, Object.Position).Get<AF_ThiefMole_GiftBox>()!;
         box.Init();
         await Wait.Unscaled(BoxTime, Alive);
+        await AnimalFriendUtil.ThiefMoleWaitForSpawnCondition(Alive);
         box.Open();
     }
 
