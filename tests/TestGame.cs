@@ -14,13 +14,19 @@ internal static class TestGame
         GameLoop.Start(DateTime.Parse(time, CultureInfo.InvariantCulture), seed);
     }
 
-    /// <summary>The game's own files, for tests of what players will see.</summary>
-    public static void OpenAssets()
+    /// <summary>The folder of the whole project.</summary>
+    public static string Root
     {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!Directory.Exists(Path.Combine(folder.FullName, "assets", "tables"))) folder = folder.Parent!;
-        Assets.Open(Path.Combine(folder.FullName, "assets"));
+        get
+        {
+            var folder = new DirectoryInfo(AppContext.BaseDirectory);
+            while (!Directory.Exists(Path.Combine(folder.FullName, "assets", "tables"))) folder = folder.Parent!;
+            return folder.FullName;
+        }
     }
+
+    /// <summary>The game's own files, for tests of what players will see.</summary>
+    public static void OpenAssets() => Assets.Open(Path.Combine(Root, "assets"));
 
     /// <summary>For tests over small tables of their own, where the tutorials have no rows.</summary>
     public static void Cleared(params int[] tutorials) =>

@@ -16,7 +16,7 @@ public sealed class GuideChainTests : OpenStreetTests
             seen.Add(UserData.Info.GuidMissionIdx);
             if (claims == 6) UserData.Info.AreaLevel = 2;
             Press("guideBtn");
-            GuideMissionUtil.AddValue_CellFoodWithCondition(FoodType.FRIED);
+            Deeds.Report(MissionType.CellFood, 1, FoodType.FRIED.ToString());
             Press("guideBtn");
         }
         Assert.Equal([1, 2, 3, 4, 3, 4], seen);
@@ -29,9 +29,9 @@ public sealed class GuideChainTests : OpenStreetTests
         var mission = Dishes(1, 1, 9);
         (mission.RequireCount, mission.MissionCount) = (5, 10);
         Start(() => Chain(mission));
-        GuideMissionUtil.AddValue_CellFoodWithCondition(FoodType.FRIED, 7);
+        Deeds.Report(MissionType.CellFood, 7, FoodType.FRIED.ToString());
         Assert.Equal(("2/5", Text("mission_CellFood", 5)), (Says(Guide, "QuestProgressText"), Says(Guide, "QuestTitleText")));
-        GuideMissionUtil.AddValue_CellFoodWithCondition(FoodType.FRIED, 3);
+        Deeds.Report(MissionType.CellFood, 3, FoodType.FRIED.ToString());
         Press("guideBtn");
         Assert.Null(Screens.FindPressable("guideBtn"));
     }

@@ -98,7 +98,7 @@ public class MissionTests : PlayerTests
             ["1"] = new() { MissionIdx = 1, MissionType = type, MissionConditionId = condition },
         };
         UserData.Info.GuidMissionIdx = 1;
-        GuideMissionUtil.AddValue_CreateTableWithCondition(7, 2);
+        Deeds.Report(MissionType.CraftingTable, 2, 7);
         Assert.Equal(count, UserData.Info.GuideMissionCount);
     }
 }

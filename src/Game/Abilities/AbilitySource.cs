@@ -6,27 +6,22 @@ namespace LadleLane.Game;
 public sealed record AbilitySource(
     string Name, Func<IEnumerable<string>> GetAbilityIds, Func<Dictionary<string, float>, CancellationToken, Task> AddValues)
 {
-    /// <summary>The game's sources, in the order in which they are added up; new features join here.</summary>
-    public static readonly IReadOnlyList<AbilitySource> Own =
-    [
-        AtOnce("the VIP level", () => [], BlessUtil.GetVipAbilityValueForBuff),
-        AtOnce("blessings", BlessUtil.GetAbilityIds, BlessUtil.GetAbilityValueForBuff),
-        AtOnce("training", TrainingUtil.GetAbilityIds, TrainingUtil.GetAbilityValueForBuff),
-        AtOnce("benefits", BenefitUtil.GetAbilityIds, BenefitUtil.GetAbilityValueForBuff),
-        new("decorations", DecoUtil.GetAbilityIds, DecoUtil.GetAbilityValueForBuff),
-        new("fishing research", FishingUtil.GetAbilityIds, FishingUtil.GetAbilityValueForBuff),
-        new("recipes", RecipeUtil.GetAbilityIds, RecipeUtil.GetAbilityValueForBuff),
-        new("belongings", BelongingsUtil.GetAbilityIds, BelongingsUtil.GetAbilityValueForBuff),
-        new("friends", AnimalFriendUtil.GetAbilityIds, AnimalFriendUtil.GetAbilityValueForBuff),
-        new("looks", () => [], KitchenIslandSkinUtil.GetAbilityValueForBuff),
-    ];
+    public AbilitySource(string name, Func<IEnumerable<string>> getAbilityIds, Action<Dictionary<string, float>> addValues)
+        : this(name, getAbilityIds, (abilities, _) =>
+        {
+            addValues(abilities);
+            return Task.CompletedTask;
+        })
+    {
+    }
+
+    /// <summary>What the game's features have to give.</summary>
+    public static IReadOnlyList<AbilitySource> Own { get; } =
+        [.. Tagged<GrantsAbilitiesAttribute>.Methods.Select(source => (AbilitySource)source.Call()!)];
 
     public static IReadOnlyList<AbilitySource> All { get; set; } = Own;
-
-    private static AbilitySource AtOnce(string name, Func<IEnumerable<string>> ids, Action<Dictionary<string, float>> add) =>
-        new(name, ids, (abilities, _) =>
-        {
-            add(abilities);
-            return Task.CompletedTask;
-        });
 }
+
+/// <summary>On a feature's static method that gives its <see cref="AbilitySource"/>.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class GrantsAbilitiesAttribute : Attribute;

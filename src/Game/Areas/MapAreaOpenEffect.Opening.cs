@@ -32,7 +32,7 @@ public sealed partial class MapAreaOpenEffect
 
     private static void Report(int area)
     {
-        GuideMissionUtil.SetValue_UserArea();
+        Deeds.Report(MissionType.AreaLevel, area);
         CloudServicesController.LogEvent("UNLOCKED_AREA", "area_id", area);
         CloudServicesController.LogEvent("level_up", "level", area);
         ReviewController.AskAfterOpening(area);

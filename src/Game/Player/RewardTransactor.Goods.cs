@@ -67,6 +67,6 @@ public static partial class RewardTransactor
         UserData.CustomDeco.NotifyPurchaseDeco(decoration.Index);
         Transact(new RewardData(LogData.ItemId.catpoint, decoration.IncreaseCatPoint, 0),
             new LogData(LogData.Category.DECO, LogData.SubCategory.DECO_PURCHASE, decoration.Index));
-        GuideMissionUtil.AddValue_PurchaseDecoWithCondition(decoration.Index, 1);
+        Deeds.Report(MissionType.PurchaseDeco, 1, decoration.Index);
     }
 }

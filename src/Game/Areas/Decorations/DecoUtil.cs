@@ -44,6 +44,9 @@ public static partial class DecoUtil
 
     public static float GetDecoAbilityPercentForUser(int id) => GetDecoData(id) is { } row ? row.Value * CopiesOf(row) : 0;
 
+    [GrantsAbilities]
+    public static AbilitySource Abilities() => new("decorations", GetAbilityIds, GetAbilityValueForBuff);
+
     public static Task GetAbilityValueForBuff(Dictionary<string, float> abilities, CancellationToken token) => AbilitySums.AddRows(
         abilities, GetAbilityIds(), TableDataManager.dicDecoInfoByAbilityId, row => GetDecoAbilityPercentForUser(row.Index), token);
 

@@ -1,5 +1,6 @@
 namespace LadleLane.Game;
 
+/// <summary>Counts what the player does for the one guide mission that is on the screen.</summary>
 public static partial class GuideMissionUtil
 {
     public static GuideMission? GetGuideMissionData(int id) =>
@@ -13,11 +14,18 @@ public static partial class GuideMissionUtil
         if (IsCurrent(MissionType.ReachCatPoint, null)) UserData.Info.GuideMissionCount = UserData.Info.CatPoint;
     }
 
-    public static void SetValue_UserArea() => Count(MissionType.AreaLevel, UserData.Info.AreaLevel);
+    public static void SetValue_UserArea() => Count(MissionType.AreaLevel, UserData.Info.AreaLevel, null);
 
-    private static void Count(MissionType type, int amount, int target) => Count(type, amount, target.ToString());
+    [FreshStart(Last = true)]
+    public static void Listen() => Deeds.Done += Count;
 
-    private static void Count(MissionType type, int amount, string? target = null)
+    private static void Count(Deed deed)
+    {
+        Count(deed.Type, deed.Count, deed.Of);
+        if (deed.Type == MissionType.AddCatPoint) SetValue_CatPoint();
+    }
+
+    private static void Count(MissionType type, int amount, string? target)
     {
         if (IsCurrent(type, target)) UserData.Info.GuideMissionCount += amount;
     }

@@ -6,14 +6,10 @@ public readonly record struct MissionProgress(int id, int count, bool completed,
     public bool CanClaim => completed && !claimed;
 }
 
-/// <summary>Where every countable thing the player does is reported, once.</summary>
+/// <summary>The missions and achievements as the player sees them.</summary>
 public static partial class MissionUtil
 {
-    public static void AddValue(MissionType missionType, int value = 1)
-    {
-        UserData.DailyMission.AddValue((int)missionType, value);
-        UserData.Achieve.AddValueAllTargetMission(missionType, value);
-    }
+    public static void AddValue(MissionType missionType, int value = 1) => Deeds.CountForMissions(missionType, value);
 
     public static DailyMissionInfo? GetDailyMissionInfo(int id) =>
         TableDataManager.dicDailyMissionInfo.Values.FirstOrDefault(mission => mission.DailyMissionId == id);

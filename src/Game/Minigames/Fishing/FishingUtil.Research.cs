@@ -58,6 +58,9 @@ public static partial class FishingUtil
 
     public static List<string> GetAbilityIds() => [.. TableDataManager.dicFishingResearchInfoByAbilityId.Keys];
 
+    [GrantsAbilities]
+    public static AbilitySource Abilities() => new("fishing research", GetAbilityIds, GetAbilityValueForBuff);
+
     public static Task GetAbilityValueForBuff(Dictionary<string, float> abilities, CancellationToken token) => AbilitySums.AddRows(
         abilities, GetAbilityIds(), TableDataManager.dicFishingResearchInfoByAbilityId,
         node => GetFishResearchingAbilityPercentForUser(node.Index), token);

@@ -29,8 +29,7 @@ public sealed partial class UserInfo
     {
         Refill.RefusePositive(count);
         data.fishingBaitCount += count;
-        MissionUtil.AddValue(MissionType.Fishing, 1);
-        GuideMissionUtil.AddValue_Fishing(1);
+        Deeds.Report(MissionType.Fishing);
         RefreshBaitTimeStamp();
         data.fishingPlayedCount -= count;
         NotificationController.ScheduledTransferNotification(NotificationController.eNotiType.Fishing);

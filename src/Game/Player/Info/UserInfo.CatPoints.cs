@@ -7,10 +7,7 @@ public sealed partial class UserInfo
     public void AddCatPoint(int count)
     {
         data.catPoint += count;
-        MissionUtil.AddValue(MissionType.AddCatPoint, count);
-        GuideMissionUtil.AddValue_AddCatPoint(count);
-        GuideMissionUtil.SetValue_CatPoint();
-        TutorialUtil.OnCatPointUpdated(data.catPoint);
+        Deeds.Report(MissionType.AddCatPoint, count);
         OnChangedCatPoint.Raise();
     }
 }

@@ -31,8 +31,7 @@ public sealed partial class UserInfo
     {
         Refill.RefusePositive(count);
         data.fountainCoinCount += count;
-        MissionUtil.AddValue(MissionType.Fountain, 1);
-        GuideMissionUtil.AddValue_Fountain(1);
+        Deeds.Report(MissionType.Fountain);
         RefreshFountainTimeStamp();
         data.fountainPlayedCount -= count;
         OnChangedFountainCoinCount.Raise();

@@ -1,9 +1,9 @@
 namespace LadleLane.Game;
 
 /// <summary>What the player has been taught, and which tutorial may come next.</summary>
-public static partial class TutorialUtil
+public static class TutorialUtil
 {
-    private const string ByCatPoint = "cat_point";
+    public const string ByCatPoint = "cat_point";
 
     public static TutorialInfo? GetTutorialInfo(int tutorialId) =>
         TableDataManager.dicTutorialInfo.GetValueOrDefault(tutorialId.ToLookUpString());

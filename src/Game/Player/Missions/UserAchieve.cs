@@ -38,7 +38,7 @@ public sealed class UserAchieve : MissionCounters<UAchieveData>
 
         MoveOn(chain);
         RewardTransactor.Transact(reward, new LogData("ACHIEVE", id.ToString()));
-        GuideMissionUtil.AddValue_ClearAchieveWithCondition(id);
+        Deeds.Report(MissionType.ClearAchieve, 1, id);
         RaiseChanged(id);
         RaiseClaimed(id);
         return true;

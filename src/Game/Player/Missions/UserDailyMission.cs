@@ -34,7 +34,7 @@ public sealed class UserDailyMission : MissionCounters<UDailyMissionData>
         counter.claimed = true;
         counter.claimedCount++;
         RewardTransactor.Transact(reward, new LogData("DAILY_MISSION", id.ToString()));
-        GuideMissionUtil.AddValue_ClearMissionWithCondition(id);
+        Deeds.Report(MissionType.ClearDailyMission, 1, id);
         CloudServicesController.LogEvent("CLEAR_DAILY_MISSION", "daily_mission_id", id.ToString());
         RaiseClaimed(id);
         RaiseChanged(id);

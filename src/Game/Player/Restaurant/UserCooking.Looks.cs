@@ -11,7 +11,7 @@ public sealed partial class UserCooking
         if (GetCookingObjectData(id) is not { } station) return null;
         UserData.Skin.AddSkin(shapeId);
         CloudServicesController.LogEvent("PURCHASE_COOKING_SKIN", ("COOKING_ID", id), ("SHAPE_ID", shapeId));
-        GuideMissionUtil.AddValue_PurchaseCookingSkinWithCondition(id, 1);
+        Deeds.Report(MissionType.PurchaseCookingSkin, 1, id);
         OnNewSkinDelegate.Raise();
         return station;
     }

@@ -24,8 +24,7 @@ public sealed partial class UserCooking : UserList<UCookingData>
         };
         Records.Add(station);
         CloudServicesController.LogEvent("CRAFTING_COOKING", "cooking_id", id.ToString());
-        MissionUtil.AddValue(MissionType.CraftingCookArea, 1);
-        GuideMissionUtil.AddValue_CreateCookingTableWithCondition(id, 1);
+        Deeds.Report(MissionType.CraftingCookArea, 1, id);
         RaiseOpened(id);
         return station;
     }
@@ -45,8 +44,7 @@ public sealed partial class UserCooking : UserList<UCookingData>
         if (GetCookingObjectData(id) is not { } station) return null;
         station.level++;
         GrantCatPoint(station.level);
-        MissionUtil.AddValue(MissionType.UpgradeCookArea, 1);
-        GuideMissionUtil.AddValue_UpgradeCookingTableWithCondition(id, 1);
+        Deeds.Report(MissionType.UpgradeCookArea, 1, id);
         OnChangedDelegate.Raise();
         OnChangedSpecificCookingLevelDelegate.Raise(id);
         OnChangedSpecificCookingDelegate.Raise(id);

@@ -28,8 +28,7 @@ public sealed class UserTable : UserList<UTableData>
         var table = new UTableData { id = id, skinType = skinType };
         Records.Add(table);
         CloudServicesController.LogEvent("CRAFTING_TABLE", "table_id", id.ToString());
-        MissionUtil.AddValue(MissionType.CraftingTable, 1);
-        GuideMissionUtil.AddValue_CreateTableWithCondition(id, 1);
+        Deeds.Report(MissionType.CraftingTable, 1, id);
         OnNewTableDelegate.Raise(id);
         OnChangedDelegate.Raise();
         return table;
@@ -39,8 +38,7 @@ public sealed class UserTable : UserList<UTableData>
     {
         if (GetTableObjectData(id) is not { } table) return null;
         table.level++;
-        MissionUtil.AddValue(MissionType.UpgradeTable, 1);
-        GuideMissionUtil.AddValue_UpgradeTableWithCondition(id, 1);
+        Deeds.Report(MissionType.UpgradeTable, 1, id);
         OnChangedDelegate.Raise();
         OnChangedSpecificTableLevelDelegate.Raise(id);
         return table;
@@ -51,7 +49,7 @@ public sealed class UserTable : UserList<UTableData>
     {
         if (GetTableObjectData(id) is not { } table) return null;
         UserData.Skin.AddSkin(shapeId);
-        GuideMissionUtil.AddValue_PurchaseTableSkinWithCondition(id, 1);
+        Deeds.Report(MissionType.PurchaseTableSkin, 1, id);
         OnNewSkinDelegate.Raise();
         return table;
     }

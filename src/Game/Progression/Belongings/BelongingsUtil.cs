@@ -36,6 +36,9 @@ public static partial class BelongingsUtil
             ? GetBelongingsInfoWithItemId(itemId)!.Value * record.upgradeLevel
             : 0;
 
+    [GrantsAbilities]
+    public static AbilitySource Abilities() => new("belongings", GetAbilityIds, GetAbilityValueForBuff);
+
     public static Task GetAbilityValueForBuff(Dictionary<string, float> abilities, CancellationToken token) =>
         AbilitySums.AddRows(
             abilities, GetAbilityIds(), TableDataManager.dicBelongingsInfoByAbilityId,

@@ -54,6 +54,9 @@ public static class BenefitUtil
     public static List<string> GetAbilityIds() =>
         listAbilityIds.FilledOnce(TableDataManager.dicBenefitInfo.Values.Select(row => row.AbilityId));
 
+    [GrantsAbilities]
+    public static AbilitySource Abilities() => new("benefits", GetAbilityIds, GetAbilityValueForBuff);
+
     public static void GetAbilityValueForBuff(Dictionary<string, float> abilities)
     {
         foreach (var id in GetAbilityIds()) AbilitySums.Add(abilities, id, GetBenefitAbilityPercent(id));

@@ -29,6 +29,9 @@ public static partial class BlessUtil
         return (next is null, rest, next?.RequiredCount ?? -1);
     }
 
+    [GrantsAbilities]
+    public static AbilitySource VipAbilities() => new("the VIP level", () => [], GetVipAbilityValueForBuff);
+
     public static void GetVipAbilityValueForBuff(Dictionary<string, float> abilities)
     {
         var rung = GetBlessVipData(GetUserBlessVipLevel().level)!;

@@ -43,6 +43,9 @@ public static partial class BlessUtil
     public static List<string> GetAbilityIds() =>
         listAbilityIds.FilledOnce(TableDataManager.dicBlessInfo.Values.Select(row => row.AbilityId));
 
+    [GrantsAbilities]
+    public static AbilitySource Abilities() => new("blessings", GetAbilityIds, GetAbilityValueForBuff);
+
     public static void GetAbilityValueForBuff(Dictionary<string, float> abilities)
     {
         foreach (var id in GetAbilityIds().Where(IsRunning)) AbilitySums.Add(abilities, id, Strength);

@@ -47,6 +47,9 @@ public static class KitchenIslandSkinUtil
         || (ShapeBuyType)shape.ShapeBuyType is ShapeBuyType.Free or ShapeBuyType.Gold or ShapeBuyType.Gem
             && ShapeUtil.CanPay(shape) == StatusCode.OK;
 
+    [GrantsAbilities]
+    public static AbilitySource Abilities() => new("looks", () => [], GetAbilityValueForBuff);
+
     /// <summary>Every look that the player owns counts, worn or not.</summary>
     public static async Task GetAbilityValueForBuff(Dictionary<string, float> dicBuff, CancellationToken token)
     {

@@ -41,8 +41,7 @@ public static class RecipeUtil
         RewardTransactor.Transact(
             new RewardData(LogData.ItemId.recipe_point, -price, 0),
             new LogData(LogData.Category.RECIPE_RESEARCH, LogData.SubCategory.RECIPE_RESEARCH, id));
-        MissionUtil.AddValue(MissionType.UpgradeRecipe, 1);
-        GuideMissionUtil.AddValue_Recipe(1);
+        Deeds.Report(MissionType.UpgradeRecipe);
         return station;
     }
 
@@ -51,6 +50,9 @@ public static class RecipeUtil
         GetAll().TakeWhile(row => StationOf(row.CookingId) is not null).Any(row => UpgradePreSearch(row.CookingId).affordable);
 
     public static List<string> GetAbilityIds() => listAbilityIds.FilledOnce(TableDataManager.dicRecipeResearchInfoByAbilityId.Keys);
+
+    [GrantsAbilities]
+    public static AbilitySource Abilities() => new("recipes", GetAbilityIds, GetAbilityValueForBuff);
 
     public static Task GetAbilityValueForBuff(Dictionary<string, float> abilities, CancellationToken token) =>
         AbilitySums.AddRows(

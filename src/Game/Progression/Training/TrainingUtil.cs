@@ -48,12 +48,14 @@ public static class TrainingUtil
             new RewardData(LogData.ItemId.gold, -GetTrainingAbilityPriceTargetLevel(abilityId, level), 0),
             new LogData(LogData.Category.TRAINING, LogData.SubCategory.TRAINING_UPGRADE, abilityId));
         UserData.Info.SetTrainingAbility(abilityId, level + 1);
-        MissionUtil.AddValue(MissionType.Training, 1);
-        GuideMissionUtil.AddValue_TrainingWithCondition(abilityId, 1);
+        Deeds.Report(MissionType.Training, 1, abilityId);
     }
 
     public static List<string> GetAbilityIds() =>
         listAbilityIds.FilledOnce(TableDataManager.dicTrainingInfo.Values.Select(row => row.AbilityId));
+
+    [GrantsAbilities]
+    public static AbilitySource Abilities() => new("training", GetAbilityIds, GetAbilityValueForBuff);
 
     public static void GetAbilityValueForBuff(Dictionary<string, float> abilities)
     {

@@ -53,8 +53,7 @@ public sealed partial class Cat
 
     private static void CountSale(FoodType food)
     {
-        MissionUtil.AddValue(MissionType.CellFood, 1);
-        GuideMissionUtil.AddValue_CellFoodWithCondition(food, 1);
+        Deeds.Report(MissionType.CellFood, 1, food.ToString());
     }
 
     private Taken TakeDelivery(FoodProgress order)

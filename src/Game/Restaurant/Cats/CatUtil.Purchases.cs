@@ -9,8 +9,7 @@ public static partial class CatUtil
         if (UserData.Info.CatPoint < next.RequiredStarCount || UserData.Info.Gold < next.RecruitCost) return null;
         Pay(next.RecruitCost, new(LogData.Category.CUSTOMER, LogData.SubCategory.CUSTOMER_PURCHASE, next.CustomerId));
         var cat = Join(CatCategory.Customer, FoodType.NONE, next.CatBaseShapeIdx);
-        MissionUtil.AddValue(MissionType.JoinCustomer, 1);
-        GuideMissionUtil.AddValue_EmploymentCustomerWithCondition(1);
+        Deeds.Report(MissionType.JoinCustomer);
         return cat;
     }
 
@@ -42,9 +41,7 @@ public static partial class CatUtil
 
     private static void CountHired(CatCategory role, int foodType)
     {
-        if (role == CatCategory.Chef) GuideMissionUtil.AddValue_EmploymentChefWithCondition(foodType, 1);
-        if (role != CatCategory.Server) return;
-        MissionUtil.AddValue(MissionType.JoinServer, 1);
-        GuideMissionUtil.AddValue_EmploymentServerWithCondition(foodType, 1);
+        if (role == CatCategory.Chef) Deeds.Report(MissionType.JoinChef, 1, foodType);
+        else if (role == CatCategory.Server) Deeds.Report(MissionType.JoinServer, 1, foodType);
     }
 }

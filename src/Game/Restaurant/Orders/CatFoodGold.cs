@@ -92,8 +92,7 @@ public sealed class CatFoodGold : MapButton
         RewardTransactor.Transact(
             new RewardData(LogData.ItemId.gold, gold, 0),
             new LogData(LogData.Category.CUSTOMER, LogData.SubCategory.CUSTOMER_TIP));
-        MissionUtil.AddValue(MissionType.ClaimTip, 1);
-        GuideMissionUtil.AddValue_ClaimTip(1);
+        Deeds.Report(MissionType.ClaimTip);
         FlyToCounter();
         SoundController.PlaySfx(eSFX.SFX_TipGold, true);
     }

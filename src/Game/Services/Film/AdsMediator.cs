@@ -50,8 +50,7 @@ public sealed class AdsMediator : SceneSingleton<AdsMediator>
         var earned = canSkip || await Watch();
         callback(earned);
         if (!earned) return;
-        MissionUtil.AddValue(MissionType.WatchMovieAds);
-        GuideMissionUtil.AddValue_WatchMovieAds();
+        Deeds.Report(MissionType.WatchMovieAds);
         if (canSkip) OnWatched?.Invoke();
         else CloudServicesController.LogEvent(adsName, "is_ticket", canSkip.ToString());
     }

@@ -35,8 +35,7 @@ public static class GachaUtil
     public static List<(string itemId, int count)> ClaimRandomGacha(int count)
     {
         var prizes = count == 1 && PlayingFirstTutorial ? [(FirstPrize, FirstCount)] : Draw(count);
-        MissionUtil.AddValue(MissionType.EquipmentGacha, count);
-        GuideMissionUtil.AddValue_EquipmentGacha(count);
+        Deeds.Report(MissionType.EquipmentGacha, count);
         foreach (var (itemId, copies) in prizes) UserData.Equipment.UpsertNewItem(itemId, copies, 0);
         return prizes;
     }

@@ -50,8 +50,7 @@ public sealed partial class CapturePopup : UIPopupCommon, IUI_Popup_ShortCut
         Image.Image = taken;
         renderedTexture?.Dispose();
         renderedTexture = taken;
-        MissionUtil.AddValue(MissionType.Capture, 1);
-        GuideMissionUtil.AddValue_CaptureScreen(1);
+        Deeds.Report(MissionType.Capture);
         ShowResult(true);
         BringScreensBack();
         UIUtil.CanvasAutoSetting(0).Forget();

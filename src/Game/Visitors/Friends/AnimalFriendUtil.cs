@@ -34,6 +34,9 @@ public static partial class AnimalFriendUtil
 
     public static List<string> GetAbilityIds() => [.. TableDataManager.dicFriendsInfoByAbilityId.Keys];
 
+    [GrantsAbilities]
+    public static AbilitySource Abilities() => new("friends", GetAbilityIds, GetAbilityValueForBuff);
+
     public static async Task GetAbilityValueForBuff(Dictionary<string, float> dicBuff, CancellationToken token)
     {
         foreach (var (ability, friends) in TableDataManager.dicFriendsInfoByAbilityId)

@@ -35,8 +35,7 @@ public static class LuckyCatUtil
         var bonus = BuffController.GetTotalAbilityValue("piggy_bank_earnings", 0);
         var gold = FoodUtil.ApplyBonusPrice(UserData.Info.LuckyCatGold, bonus) * multiplier;
         UserData.Info.CollectLuckyCatGold(gold, automatic);
-        MissionUtil.AddValue(MissionType.PiggyBank, 1);
-        GuideMissionUtil.AddValue_PiggyBank(1);
+        Deeds.Report(MissionType.PiggyBank);
         SoundController.PlaySfx(eSFX.SFX_Reward_LuckyCat, true);
         return gold;
     }

@@ -1,19 +1,10 @@
 namespace LadleLane.Game;
 
 /// <summary>Tutorials that fame opens wait in line until no screen is in their way.</summary>
-public static partial class TutorialUtil
+public static class LessonsByFame
 {
     private static readonly Queue<int> listCheck = [];
     private static CancellationTokenSource? _cts;
-
-    public static void OnCatPointUpdated(int catPoint)
-    {
-        foreach (var row in GetAll().Where(row => row.TutorialConditionType == ByCatPoint))
-            if (CanPlayTutorial(row.Id, true).playable && !listCheck.Contains(row.Id)) listCheck.Enqueue(row.Id);
-        _cts?.Cancel();
-        _cts = new CancellationTokenSource();
-        CheckAndPlaySequence(_cts.Token).Forget();
-    }
 
     public static async Task CheckAndPlaySequence(CancellationToken token)
     {
@@ -24,10 +15,21 @@ public static partial class TutorialUtil
         }
     }
 
-    [FreshStart]
+    [FreshStart(Last = true)]
     public static void InitializeOnLoad()
     {
         listCheck.Clear();
         _cts = null;
+        Deeds.Done += OnCatPointUpdated;
+    }
+
+    private static void OnCatPointUpdated(Deed deed)
+    {
+        if (deed.Type != MissionType.AddCatPoint) return;
+        foreach (var row in TutorialUtil.GetAll().Where(row => row.TutorialConditionType == TutorialUtil.ByCatPoint))
+            if (TutorialUtil.CanPlayTutorial(row.Id, true).playable && !listCheck.Contains(row.Id)) listCheck.Enqueue(row.Id);
+        _cts?.Cancel();
+        _cts = new CancellationTokenSource();
+        CheckAndPlaySequence(_cts.Token).Forget();
     }
 }
