@@ -5,9 +5,6 @@ public sealed class LegibilityTests
     /// <summary>Letters of 28 points may shrink by one step.</summary>
     private const float Smallest = 26.5f;
 
-    /// <summary>The longest words, the longest sentences, and the highest lines.</summary>
-    private static readonly string[] languages = ["en", "de", "fr", "th"];
-
     [Fact]
     public void Every_word_on_every_screen_fits_at_a_size_that_can_be_read()
     {
@@ -15,10 +12,12 @@ public sealed class LegibilityTests
         game.Start();
         game.Do("enter", "fill");
         var faults = new List<string>();
-        foreach (var language in languages)
+        foreach (var language in Languages.All)
         {
-            game.Do($"language {language}");
-            foreach (var screen in ScreenList.All) faults.AddRange(Read(game, screen.Name).Select(fault => $"{language}: {fault}"));
+            game.Do($"language {language}", "wait 0.1");
+            var found = ScreenList.All.SelectMany(screen => Read(game, screen.Name))
+                .Concat(TooSmall(Screens.Canvases.Single(canvas => canvas.Name == "HUD"))).Concat(ReadLessons());
+            faults.AddRange(found.Select(fault => $"{language}: {fault}"));
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct()));
         Assert.Empty(game.Complaints);
@@ -46,7 +45,20 @@ public sealed class LegibilityTests
         return faults;
     }
 
-    private static IEnumerable<string> TooSmall(UIPopup popup) => popup.Below().OfType<Label>()
+    private static List<string> ReadLessons()
+    {
+        var lesson = Scenes.Current.Add(new TutorialOverlay());
+        var faults = new List<string>();
+        foreach (var step in TableDataManager.dicTutorialSequence.Values)
+        {
+            lesson.Say(step);
+            faults.AddRange(TooSmall(lesson));
+        }
+        lesson.Destroy();
+        return faults;
+    }
+
+    private static IEnumerable<string> TooSmall(Canvas canvas) => canvas.Below().OfType<Label>()
         .Where(label => label.IsActive && label.Text != "" && label.FittedSize < Smallest)
-        .Select(label => $"{popup.Name}/{label.Name} says '{label.Plain}' at {label.FittedSize:0}");
+        .Select(label => $"{canvas.Name}/{label.Name} says '{label.Plain}' at {label.FittedSize:0}");
 }

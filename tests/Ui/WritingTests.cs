@@ -14,7 +14,10 @@ public sealed class WritingTests
     [Theory]
     [InlineData("The cats cook noodles", 300, "The cats cook|noodles")]
     [InlineData("고양이가 국수를 끓여요", 260, "고양이가|국수를 끓여요")]
-    [InlineData("猫がラーメンを作っています。おいしいよ！", 200, "猫がラー|メンを|作ってい|ます。お|いしい|よ！")]
+    [InlineData("猫がラーメンを作っています。おいしいよ！", 350, "猫がラーメンを|作っています。|おいしいよ！")]
+    [InlineData("大きなお店と小さなお庭", 230, "大きな|お店と|小さなお庭")]
+    [InlineData("「ひとつだけ」と言って受け取る", 370, "「ひとつだけ」と|言って受け取る")]
+    [InlineData("他说，猫咪好可爱。", 88, "他|说，|猫咪|好可|爱。")]
     [InlineData("他說「貓咪好可愛」。", 200, "他說「貓|咪好可|愛」。")]
     [InlineData("แมว\u200Bกำลัง\u200Bทำ\u200Bบะหมี่", 235, "แมว\u200Bกำลัง\u200B|ทำ\u200Bบะหมี่")]
     [InlineData("बिल्लियाँ नूडल्स पका रही हैं", 320, "बिल्लियाँ नूडल्स|पका रही हैं")]
@@ -33,6 +36,8 @@ public sealed class WritingTests
         Assert.Single(label.Lines);
         label.Size = new Vector2(60, 60);
         Assert.True(label.Lines.Length > 1);
+        var torn = canvas.Add(new Label("Text", "おしまい！") { Size = new Vector2(180, 600), LetterSize = 44, Shrink = 1 });
+        Assert.Equal(["おしま", "い！"], torn.Lines);
     }
 
     [Fact]

@@ -24,6 +24,7 @@ internal sealed class ShapedText
         this.font = font;
         var markup = new Markup(text);
         (Plain, Spans) = (markup.Plain, markup.Spans);
+        IsJapanese = JapanesePhrases.AreIn(Plain);
         Widths = new float[Plain.Length];
         SpanOf = new int[Plain.Length];
         for (int i = 0, span = 0; i < Plain.Length; i++)
@@ -48,6 +49,8 @@ internal sealed class ShapedText
 
     /// <summary>Thai and Hindi stack marks and need more room between lines.</summary>
     public bool IsTall { get; private set; }
+
+    public bool IsJapanese { get; }
 
     private void ShapeRuns()
     {

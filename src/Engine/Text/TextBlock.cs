@@ -70,12 +70,11 @@ internal sealed partial class TextBlock
                 filled = 0;
                 continue;
             }
-            if (i > from && LineRules.CanBreakBefore(plain, i)) (gap, toGap) = (i, filled);
+            if (i > from && LineRules.CanBreakBefore(plain, i, text.IsJapanese)) (gap, toGap) = (i, filled);
             var step = WidthOf(i);
             if (filled + step > width + 0.01f && i > from && plain[i] != ' ' && step > 0)
             {
-                TearsWords |= gap < 0;
-                if (gap < 0) (gap, toGap) = (i, filled);
+                if (gap < 0) (gap, toGap) = Tear(from, i, filled);
                 lines.Add((from, gap, WidthBetween(from, gap)));
                 from = gap;
                 filled = filled - toGap;
@@ -84,6 +83,14 @@ internal sealed partial class TextBlock
             filled += step;
         }
         lines.Add((from, plain.Length, WidthBetween(from, plain.Length)));
+    }
+
+    /// <summary>Where a word that is longer than the line is cut: not before a comma, even then.</summary>
+    private (int At, float Filled) Tear(int from, int at, float filled)
+    {
+        TearsWords = true;
+        while (at > from + 1 && LineRules.IsNeverFirst(text.Plain[at])) filled -= WidthOf(--at);
+        return (at, filled);
     }
 
     /// <summary>Spaces at the end of a line take no room.</summary>

@@ -12,8 +12,8 @@ public sealed partial class AdsGoldBuff
     private readonly Picture off = new("off", "hud_booster") { Size = new Vector2(82) };
     private readonly Burst sparks = new("sparks", "icon_gold", 8, 130, 44);
     private readonly RedDot redDot = new();
-    private readonly Label remainText = new("remainText") { Size = new Vector2(144, 32), LetterSize = 28, Wraps = false };
-    private readonly Label multiplierText = new("multiplierText") { Size = new Vector2(144, 32), LetterSize = 28, Wraps = false };
+    private readonly Label remainText = new("remainText") { Size = new Vector2(160, 32), LetterSize = 28, Wraps = false };
+    private readonly Label multiplierText = new("multiplierText") { Size = new Vector2(160, 32), LetterSize = 28, Wraps = false };
 
     private void Build()
     {
@@ -27,7 +27,7 @@ public sealed partial class AdsGoldBuff
         });
         window.Add(on).SetActive(false);
         window.Add(off).SetActive(false);
-        var lines = Add(new Panel("tag", SideButton.Tag) { Anchor = Anchor.Bottom, Size = new Vector2(156, 76) })
+        var lines = Add(new Panel("tag", SideButton.Tag) { Anchor = Anchor.Bottom, Size = new Vector2(172, 76) })
             .Add(new Column("lines") { Fit = true });
         lines.Add(multiplierText);
         lines.Add(remainText);
