@@ -297,4 +297,12 @@ public class HelperTests
         Assert.IsType<ArgumentOutOfRangeException>(SceneUtil.SwitchScene((Scene)9).Exception?.InnerException);
         Done();
     }
+
+    [Fact]
+    public void The_highest_roll_draws_the_last_row_that_weighs_anything()
+    {
+        // The float sum of a thousand tenths is less than a hundred.
+        string[] rows = [.. Enumerable.Range(0, 1000).Select(number => $"{number}"), "weightless"];
+        Assert.Equal("999", WeightedDraw.At(rows, row => row == "weightless" ? 0 : 0.1f, 100));
+    }
 }

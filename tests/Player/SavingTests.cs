@@ -194,7 +194,7 @@ public class SavingTests
         Assert.True(SavedGame.Save());
         Assert.True(game.Disk.Contents.Remove(UserData.Table.fileName));
         game.Load();
-        Assert.Equal(TextUtil.GetLocalizingText("save_lost"), Screens.FindByName("description")?.Says);
+        Assert.Equal(TextUtil.GetLocalizingText("save_lost") + "\nTables", Screens.FindByName("description")?.Says);
     }
 
     [Theory]
@@ -212,7 +212,8 @@ public class SavingTests
         if (gone != "nothing") game.Disk.Contents.Remove(UserData.Table.fileName);
         if (gone == "the file and its copy") game.Disk.Contents.Remove(UserData.Table.fileName + ".old");
         game.Load();
-        Assert.Equal(news is null ? null : TextUtil.GetLocalizingText(news), Screens.FindByName("description")?.Says);
+        var said = Screens.FindByName("description")?.Says;
+        Assert.Equal(news is null ? null : TextUtil.GetLocalizingText(news), said?.Split('\n')[0]);
         Assert.Equal(news != "save_lost", UserData.Table.HasUnlocked(1));
     }
 

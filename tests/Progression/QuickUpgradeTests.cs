@@ -78,6 +78,21 @@ public sealed class QuickUpgradeTests
     }
 
     [Fact]
+    public void A_swap_that_failed_does_not_end_all_swapping()
+    {
+        CookingUtil.Purchase(1);
+        var helper = Screens.FindPressable(Stations)!.Get<AutoUpgradeHelperButton>()!;
+        Action fault = () => throw new InvalidOperationException();
+        helper.OnTypeChanged += fault;
+        Finger.Press(Switch);
+        Street.Run(1);
+        helper.OnTypeChanged -= fault;
+        var type = AutoUpgradeTypeChanger.Instance!._autoUpgradeType;
+        Finger.Press(Switch);
+        Assert.NotEqual(type, AutoUpgradeTypeChanger.Instance._autoUpgradeType);
+    }
+
+    [Fact]
     public void A_hand_points_at_a_level_that_has_been_left_waiting()
     {
         CookingUtil.Purchase(1);

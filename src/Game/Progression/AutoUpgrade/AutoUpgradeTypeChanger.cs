@@ -68,12 +68,13 @@ public sealed partial class AutoUpgradeTypeChanger : SceneSingletonCanDestroy<Au
 
     private async Task Change()
     {
+        using var changing = new Taken();
+        changing.GiveBack(() => _isChanging = false);
         _isChanging = true;
         _autoUpgradeType = Other(_autoUpgradeType);
         _cookAutoUpgradeHelperButton.OnTypeChanged?.Invoke();
         _tableAutoUpgradeHelperButton.OnTypeChanged?.Invoke();
         await PartAndMeet();
-        _isChanging = false;
         CheckAndStartKeepClickTipTimer();
     }
 

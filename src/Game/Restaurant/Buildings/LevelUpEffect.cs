@@ -8,9 +8,9 @@ public sealed class LevelUpEffect
     public async Task Show(SceneObject? place)
     {
         if (!canSpawnEffect || place.IsNull()) return;
-        canSpawnEffect = false;
         using var burst = Props.Borrow(Props.Template("LvUP_Effect"), place);
         SoundController.PlaySfx(eSFX.SFX_LevelUp, true);
+        canSpawnEffect = false;
         await Wait.Unscaled(0.2);
         canSpawnEffect = true;
         await Wait.Unscaled(0.6);

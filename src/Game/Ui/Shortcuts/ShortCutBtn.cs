@@ -51,27 +51,9 @@ public sealed partial class ShortCutBtn : Widget
     /// <summary>Whatever has changed, all six look again: that is cheap, and none can be forgotten.</summary>
     private void RefreshButtons()
     {
-        if (IsDestroyed) return;
         var before = ShownCount;
         foreach (var info in listBtnInfo) info.UpdateActive();
         goRedDot.SetActive(listBtnInfo.Exists(info => info.IsRedDotActive));
         if (ShownCount != before) RefreshSize();
-    }
-
-    private void Listen()
-    {
-        TutorialProcessor.OnEndTutorial += _ => RefreshButtons();
-        UserData.Tutorial.OnUnlockedSystemDelegate += _ => RefreshButtons();
-        UserData.Info.OnCollectLuckyCatGold += _ => RefreshButtons();
-        UserData.Info.OnChangedLuckyCatGold += RefreshButtons;
-        UserData.Info.OnChangedAutoCollectLuckyCat += RefreshButtons;
-        UserData.Dealer.OnCanResetTime += RefreshButtons;
-        UserData.Dealer.OnChangedResetTime += RefreshButtons;
-        DealerCatController.Instance?.OnStateChangedAction += RefreshButtons;
-        AnimalFriendUtil.OnChangedActive_ThiefMole += RefreshButtons;
-        AnimalFriendUtil.OnChangedActive_CottonCandy += RefreshButtons;
-        AnimalFriendUtil.OnChangedRewardableState += RefreshButtons;
-        RiceBallMinigameUtil.OnChangedHeart += RefreshButtons;
-        RamemMiniGameUtil.OnChangedHeart += RefreshButtons;
     }
 }
