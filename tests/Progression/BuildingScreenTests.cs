@@ -25,6 +25,7 @@ public sealed class BuildingScreenTests
 
         UserData.Info.Gold = TableUtil.GetTableData(2)!.BuildCost;
         Finger.Press("Table Crafting Popup/purchaseButton");
+        Street.Run(0.5);
         Assert.Equal((true, 0.0, false), (TableUtil.HasUnlocked(2), UserData.Info.Gold, Popups.IsUp(TableCraftingPopup.popupName)));
     }
 

@@ -53,6 +53,15 @@ public static class Phrases
         return track.Reverb(0.25);
     }
 
+    /// <summary>Something heavy comes down through the air and stands.</summary>
+    /// <param name="time">When it touches the ground, as in the clip that is seen with it.</param>
+    public static Track Falls(double time) => new Track(time + 0.6)
+        .Add(0, time, Noise(500, 1600).Shaped(t => 0.25 * t / time))
+        .Add(time, 0.4, Drum(75), 1)
+        .Add(time, 0.2, Wood(210), 0.7)
+        .Add(time + 0.24, 0.2, Drum(95), 0.35)
+        .Reverb(0.25);
+
     public static Track Steps(int count)
     {
         var track = new Track(count * 0.12 + 0.3);

@@ -22,7 +22,7 @@ public sealed class CookingCraftingPopup : CraftingPopup
 
     protected override StatusCode CanPurchase() => CookingUtil.CanPurchase(id);
 
-    protected override void Purchase()
+    protected override void Purchase(int id)
     {
         if (new StationBuilding(id).OnStreet is not null) CookingUtil.Purchase(id);
     }

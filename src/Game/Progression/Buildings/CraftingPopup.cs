@@ -22,8 +22,8 @@ public abstract class CraftingPopup : UIPopupCommon
 
     protected abstract StatusCode CanPurchase();
 
-    /// <summary>The popup is on its way out.</summary>
-    protected abstract void Purchase();
+    /// <summary>The popup has gone.</summary>
+    protected abstract void Purchase(int id);
 
     protected void Offer(string title, string picture, double price, bool isLow = false)
     {
@@ -59,9 +59,12 @@ public abstract class CraftingPopup : UIPopupCommon
         card.PointAt(new Vector2(spot.X, spot.Y));
     }
 
-    private void OnClick()
+    private void OnClick() => BuildInView(id).Forget();
+
+    /// <summary>Nothing lies over the place any more when the building comes down on it.</summary>
+    private async Task BuildInView(int id)
     {
-        Popup.Hide();
-        Purchase();
+        await Popup.HideAsync();
+        Purchase(id);
     }
 }

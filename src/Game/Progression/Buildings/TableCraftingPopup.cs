@@ -22,7 +22,7 @@ public sealed class TableCraftingPopup : CraftingPopup
 
     protected override StatusCode CanPurchase() => TableUtil.CanPurchase(id);
 
-    protected override void Purchase()
+    protected override void Purchase(int id)
     {
         if (GameController.Instance?.tableGroupArea.Find(group => group.id == id) is not { } group) return;
         TableUtil.Purchase(id);

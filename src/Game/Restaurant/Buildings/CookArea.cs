@@ -90,6 +90,7 @@ public sealed class CookArea : CookingPlace
         await Wait.Frames(2, token);
         CookObject.SetActive(true);
         SoundController.PlaySfx(eSFX.SFX_Build_Cooking, true);
+        GameController.Instance?.OwnerCat?.Admire(Object).Forget();
         await Wait.Unscaled(PlayState(CookingData?.ConstructAnimation), token);
         UserData.Cooking.IsNewFlagUpdate(parentId, cookAreaIdx);
     }

@@ -63,6 +63,7 @@ public sealed class StreetRestaurant : CookingPlace
         BuildingTexts.ShowLanguage(CookObject.Find("EFFECT/IconCon/FX_Pop_Table_Square2x2"));
         await Wait.Frames(1, token);
         CookObject.SetActive(true);
+        GameController.Instance?.OwnerCat?.Admire(Object).Forget();
         await Wait.Unscaled(PlayState(CookingData?.ConstructAnimation), token);
         UserData.Cooking.IsNewFlagUpdate(parentId, 0);
         ShowReady();

@@ -103,6 +103,7 @@ public sealed partial class TableAreaGroup : GroupBuildCommon
         await Wait.Frames(1, Alive);
         ControlActivePrevObject(true);
         PlayClip(BuildClip);
+        GameController.Instance?.OwnerCat?.Admire(Object).Forget();
         await Wait.Unscaled(3, Alive);
         await Wait.Frames(1, Alive);
         PlayClip(RestClip);

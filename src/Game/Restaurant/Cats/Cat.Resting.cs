@@ -3,6 +3,8 @@ namespace LadleLane.Game;
 /// <summary>What a cat does when there is nothing to do, and how it leaves off.</summary>
 public sealed partial class Cat
 {
+    private const float BuildingTime = 0.9f, CheerTime = 1.5f;
+
     /// <summary>Free staff goes and rests at an idle spot, with its face to the player.</summary>
     public async Task MoveRandomIdlePos()
     {
@@ -14,6 +16,20 @@ public sealed partial class Cat
         catState = CatState.WAIT_NO_CUSTOMER;
         Object.TweenLookAt(Object.Position + Props.TowardsViewer + Object.Forward * 0.4f, DurationSec).Ease(Ease.InOutQuad);
         taken.Keep();
+    }
+
+    /// <summary>A cat that is free watches how something is built, and cheers when it stands.</summary>
+    public async Task Admire(SceneObject building)
+    {
+        if (isBusy) return;
+        using var taken = TakeJob();
+        var token = GetDisableToken;
+        LookAt(building.Position);
+        Play("Idle1");
+        await Wait.Unscaled(BuildingTime, token);
+        LookAt(Object.Position + Props.TowardsViewer);
+        Play("Cheer");
+        await Wait.Unscaled(CheerTime, token);
     }
 
     public async Task RandomMove()
