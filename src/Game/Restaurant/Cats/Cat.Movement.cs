@@ -8,6 +8,10 @@ public sealed partial class Cat
     /// <summary>A stop shorter than this, as between two legs of a walk, doesn't break its stride.</summary>
     private const float StrideTime = 0.11f;
 
+    private const float EagerTime = 4;
+
+    private double eagerUntil;
+
     public PathAgent? ai;
     public float defaultSpeed;
 
@@ -104,11 +108,20 @@ public sealed partial class Cat
         ai!.MaxSpeed = applyMoveSpeedUpBuff ? defaultSpeed * 2 : defaultSpeed;
     }
 
+    /// <summary>It runs off, to a guest or to where the others wait for one.</summary>
+    public void BeginFirstDay()
+    {
+        gotoWaitArea = null;
+        eagerUntil = Clocks.Unscaled + EagerTime;
+        applyMoveSpeedUpBuff = true;
+        RefreshMoveSpeed();
+    }
+
     private async Task RefreshSpeedForever()
     {
         while (true)
         {
-            applyMoveSpeedUpBuff = DevFunctionController.ChefSpeedBuffSec > 1;
+            applyMoveSpeedUpBuff = DevFunctionController.ChefSpeedBuffSec > 1 || Clocks.Unscaled < eagerUntil;
             RefreshMoveSpeed();
             await Wait.Unscaled(1, Alive);
         }

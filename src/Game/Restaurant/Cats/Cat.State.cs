@@ -12,7 +12,7 @@ public sealed partial class Cat
     /// <summary>Shown while free staff rests.</summary>
     public SceneObject? fxWaitEffect;
 
-    /// <summary>Developers can make everybody run.</summary>
+    /// <summary>A new cat is eager, and developers can make everybody run.</summary>
     public bool applyMoveSpeedUpBuff;
 
     private CatState shownState = CatState.NO_TARGET;

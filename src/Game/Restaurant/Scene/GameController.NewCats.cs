@@ -45,6 +45,7 @@ public sealed partial class GameController
         if (idleTransformsController?.GetRandomTransform(cat) is { } spot) cat.Object.Position = spot.Object.Position;
         await Guarded(() => CatSpawnedCamWithCamera(cat, true), Alive);
         cat.RegisterCatCategory();
+        cat.BeginFirstDay();
         taken.Keep();
     }
 
@@ -52,6 +53,7 @@ public sealed partial class GameController
     {
         using var arrival = Props.Borrow(template, Scenes.Current);
         arrival.Thing!.Position = cat.Object.Position;
+        arrival.Thing.TurnToViewer();
         if (arrival.Thing.GetBelow<Timeline>() is not { } timeline) return;
         using var onStage = new Taken();
         onStage.GiveBack(() => cat.Object.SetParent(Scenes.Current));
