@@ -10,7 +10,11 @@ public sealed class FishingTests : IDisposable
 
     private static string BaitText => Screens.FindByName("bait")!.Get<FishingBaitDetector>()!.text.Text;
 
-    public void Dispose() => folder.Delete(true);
+    public void Dispose()
+    {
+        Device.IsMinimised = false;
+        folder.Delete(true);
+    }
 
     [Fact]
     public void A_roll_picks_the_first_fish_whose_weights_reach_it()
@@ -130,6 +134,25 @@ public sealed class FishingTests : IDisposable
         Street.Run(30);
         Assert.Equal((false, 5, 0), (GameEtcController.blockBackKey, Player.FishingBaitCount, Player.FishingPoint));
         Assert.Empty(Popups.Up);
+    }
+
+    [Fact]
+    public void The_hook_waits_in_the_deep_while_the_window_is_away_and_under_the_gold_of_the_time_away()
+    {
+        Load();
+        OpenPier();
+        Press("goGameStartBtn");
+        Device.IsMinimised = true;
+        Street.Run(30);
+        Assert.Equal((100, 0), (Play.Depth, Play.catchFishes.Count));
+        Device.IsMinimised = false;
+        Assert.True(Street.RunUntil(() => Play.Depth < 100, 3));
+        OfflinePopup.Show().WaitFor();
+        var depth = Play.Depth;
+        Street.Run(30);
+        Assert.Equal((depth, 0), (Play.Depth, Play.catchFishes.Count));
+        Finger.Press("goNormalRewardBtn");
+        Assert.True(Street.RunUntil(() => Play.Depth < 1, 25));
     }
 
     [Fact]

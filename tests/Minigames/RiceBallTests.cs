@@ -13,7 +13,11 @@ public sealed class RiceBallTests : IDisposable
 
     private IEnumerable<RiceBallMinigame_Onigiri> InBox => Play.Balls.Where(ball => ball != Play.Hanging);
 
-    public void Dispose() => folder.Delete(true);
+    public void Dispose()
+    {
+        Device.IsMinimised = false;
+        folder.Delete(true);
+    }
 
     [Theory]
     [InlineData(5, 700, 1000, 5, 0)]
@@ -137,12 +141,17 @@ public sealed class RiceBallTests : IDisposable
     }
 
     [Fact]
-    public void A_play_waits_under_the_gold_of_the_time_away()
+    public void A_play_waits_while_the_window_is_away_and_under_the_gold_of_the_time_away()
     {
         Start();
+        var left = Play.RemainTime;
+        Device.IsMinimised = true;
+        Street.Run(40);
+        Assert.Equal((left, 1f), (Play.RemainTime, Clocks.Scale));
+        Device.IsMinimised = false;
         OfflinePopup.Show().WaitFor();
         Street.Run(0.5);
-        var left = Play.RemainTime;
+        left = Play.RemainTime;
         Street.Run(2);
         Assert.Equal(left, Play.RemainTime);
         Finger.Press("goNormalRewardBtn");

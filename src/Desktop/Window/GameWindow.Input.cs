@@ -9,9 +9,6 @@ public sealed unsafe partial class GameWindow
     /// <summary>The player wants to leave: the close button, or a signal from outside.</summary>
     public event Action? WantsClose;
 
-    private bool IsMinimised =>
-        (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
-
     public void PumpEvents()
     {
         SDL_Event happened;
@@ -26,6 +23,8 @@ public sealed unsafe partial class GameWindow
                 Log.Error("What the player did could not be carried out", failed);
             }
         }
+        const SDL_WindowFlags away = SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
+        Device.IsMinimised = (SDL_GetWindowFlags(window) & away) != 0;
         FollowTextField();
     }
 

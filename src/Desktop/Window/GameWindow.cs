@@ -71,7 +71,7 @@ public sealed unsafe partial class GameWindow
     public void Draw()
     {
         DrawingTime = default;
-        if (IsMinimised) return;
+        if (Device.IsMinimised) return;
         var screens = Prepare();
         var (start, placed) = (Stopwatch.GetTimestamp(), world.PlacingTime);
         Present();

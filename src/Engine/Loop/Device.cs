@@ -20,6 +20,9 @@ public static class Device
     /// <summary>Whether the game's window is the one that the player is working with.</summary>
     public static bool IsInFront { get; set; } = true;
 
+    /// <summary>The window is put away, and nothing of it can be seen.</summary>
+    public static bool IsMinimised { get; set; }
+
     /// <summary>Tells the player something outside the window: a title and a text.</summary>
     public static Action<string, string> Notify { get; set; } = static (_, _) => { };
 

@@ -50,6 +50,7 @@ public sealed partial class FishingController : Behaviour
         {
             await Cast(token);
             await Dive(token);
+            await Wait.Until(() => !StagePopup.IsOutOfSight, token);
             await popup.StartFishingDelayCount(Countdown, token);
             await Rise(token);
             await Splash(token);
@@ -87,10 +88,12 @@ public sealed partial class FishingController : Behaviour
     private async Task Rise(CancellationToken token)
     {
         endPoint.SetHook(true);
-        var ascent = diver.TweenLocalPosition(new Vector3(0, Shallows, 0), (Shallows - Bottom) / RiseSpeed).Ease(Ease.Linear);
-        await Wait.Until(() => ascent.IsOver || IsFull, token);
+        while (diver.LocalPosition.Y < Shallows && !IsFull)
+        {
+            await Wait.Frames(1, token);
+            diver.LocalPosition += new Vector3(0, RiseSpeed * StagePopup.PlayDelta, 0);
+        }
         endPoint.SetHook(false);
-        ascent.Kill();
         diver.TweenLocalPosition(Vector3.Zero, SurfaceTime).Ease(Ease.InOutQuad);
         await Wait.Unscaled(SurfaceTime, token);
     }

@@ -57,7 +57,7 @@ public sealed class FishingHook : Behaviour
         if (wanted is { } x) X = float.Lerp(X, x, 1 - MathF.Exp(-Quickness * Clocks.Delta));
         Dangle();
         StretchLine();
-        if (!canHook) return;
+        if (!canHook || StagePopup.IsOutOfSight) return;
         var place = controller.FishZone.ToLocal(Object.Position);
         foreach (var fish in controller.SpawnedFishes)
             if (!fish.Catch && fish.Touches(place, Reach)) controller.Catch(fish);

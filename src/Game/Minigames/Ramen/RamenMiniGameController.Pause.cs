@@ -6,7 +6,7 @@ public sealed partial class RamenMiniGameController
     private float _minigameTimeScale = 1;
 
     /// <summary>The step of all that cooks or waits.</summary>
-    public float DeltaTime => Clocks.Delta * _minigameTimeScale;
+    public float DeltaTime => StagePopup.PlayDelta * _minigameTimeScale;
 
     /// <summary>Whether the stations answer to a finger, also to one that came down earlier.</summary>
     public bool IsOpen => PlayingFlag && GetTimeScale() > 0;

@@ -92,7 +92,7 @@ public sealed partial class RiceBallMinigameController : Behaviour
 
     private async Task CheckTimerSequence(CancellationToken token)
     {
-        for (RemainTime = gameTime; RemainTime > 0; RemainTime -= Clocks.Delta)
+        for (RemainTime = gameTime; RemainTime > 0; RemainTime -= StagePopup.PlayDelta)
         {
             hud.SetTimer(RemainTime);
             await Wait.Frames(1, token);

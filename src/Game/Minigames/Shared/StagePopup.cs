@@ -14,6 +14,12 @@ public abstract class StagePopup : UIPopupCommon, IOnClickBack
     private CancellationTokenSource visit = new();
     private bool leaving;
 
+    /// <summary>The window is minimised, or a computer that woke has laid its gold over the play.</summary>
+    public static bool IsOutOfSight => Device.IsMinimised || Popups.IsUp(OfflinePopup.popupName);
+
+    /// <summary>The step of a play. It waits until the player sees it again, while the street goes on earning.</summary>
+    public static float PlayDelta => IsOutOfSight ? 0 : Clocks.Delta;
+
     /// <summary>Made when it is first wanted, and switched on while the player is there.</summary>
     public SceneObject Set => field ??= MakeSet();
 

@@ -51,8 +51,8 @@ public sealed class ComboMeter : RamenMinigameLockable
 
     protected override void Update()
     {
-        if (ComboTimer <= 0 || Play.GetPauseFlag()) return;
-        ComboTimer -= Clocks.Delta;
+        if (ComboTimer <= 0) return;
+        ComboTimer -= Play.DeltaTime;
         ComboTimerFill.Amount = ComboTimer / ComboTimerMax;
         if (ComboTimer <= 0) ResetCombo();
     }
