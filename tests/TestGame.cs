@@ -9,7 +9,7 @@ internal static class TestGame
     {
         OffThread.OnTheSpot = true;
         Assets.Open("");
-        GameStart.DataFolder = dataFolder;
+        GameStart.DataFolder = GameStart.KeyFolder = dataFolder;
         GameStart.ResetAll();
         GameLoop.Start(DateTime.Parse(time, CultureInfo.InvariantCulture), seed);
     }

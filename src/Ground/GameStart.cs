@@ -9,6 +9,9 @@ public static class GameStart
     /// <summary>Holds a folder for each account.</summary>
     public static string SaveFolder => SafeFile.FindFolder(DataFolder, "saves");
 
+    /// <summary>Where servers' secrets live.</summary>
+    public static string KeyFolder { get; set; } = "";
+
     public static void ResetAll()
     {
         foreach (var (reset, _) in Tagged<FreshStartAttribute>.Methods.OrderBy(method => method.Tag.Last)) reset();

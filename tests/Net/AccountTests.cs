@@ -35,6 +35,44 @@ public sealed class AccountTests : Online
         Until(() => Log.Recent().Any(line => line.StartsWith("user_profile vip_level=") && line.Contains("table_lowest=None")));
     }
 
+    [Theory]
+    [InlineData("connInfo")]
+    [InlineData("loginAccountByToken")]
+    [InlineData("the network")]
+    public void A_restaurant_that_is_here_opens_without_the_server_and_signs_in_next_time(string missing)
+    {
+        Enter();
+        UserData.Info.Gem = 4321;
+        Assert.True(UserData.SaveAll().WaitFor());
+        StartAtTitle();
+        if (missing == "the network") NetworkManager.IsReachable = () => false;
+        for (var i = 0; i < 4; i++) Server.Next(missing, 503, "");
+        Until(() => Message == Text("server_away"));
+        Press("Ok/okBtn");
+        Until(() => GameController.Initialize);
+        Assert.Equal(4321, UserData.Info.Gem);
+
+        Server.Next("getServerTime", """{"code":200,"utcTimeString":"9999-12-31T23:59:59Z","data":{}}""");
+        Enter();
+        Assert.Equal((1, 2024), (Server.Count("createAccountOrLogin"), TimeUtil.Now.Year));
+    }
+
+    [Fact]
+    public void A_guest_has_a_secret_of_their_own_at_each_server_and_former_guests_stay_who_they_are()
+    {
+        var first = IdAt(Server.Address);
+        Assert.Equal((32, first), (first.Length, IdAt(Server.Address)));
+        Assert.NotEqual(first, IdAt("https://example.invalid"));
+        foreach (var secret in Directory.GetFiles(Folder, "*.guest").Select(path => new FileInfo(path)))
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, secret.UnixFileMode);
+        NewFolder();
+        Assert.NotEqual(first, IdAt(Server.Address));
+
+        var former = FormerIdAt(Server.Address);
+        Assert.Equal(former, FormerIdAt(Server.Address));
+        Assert.NotEqual(former, IdAt("https://example.invalid"));
+    }
+
     [Fact]
     public void The_options_and_the_invitations_ask_the_server_and_believe_only_a_yes()
     {
@@ -120,6 +158,23 @@ public sealed class AccountTests : Online
         }
         var hasRoom = asked != "100 MB";
         Assert.Equal((hasRoom, !hasRoom), (Street.RunUntil(() => Log.Recent().Contains("EndLoginFlow"), 4), HasQuit));
+    }
+
+    private string FormerIdAt(string server)
+    {
+        NewFolder();
+        Load();
+        Crypto.SetString(ServerInfo.GamerIdKey, "gamer_1");
+        Crypto.Save();
+        return IdAt(server);
+    }
+
+    private string IdAt(string server)
+    {
+        Load();
+        ProjectConfig.Instance.deviceId = "";
+        ServerAPI.URL = server;
+        return DeviceId.Value;
     }
 
     private static void Type(string number)

@@ -79,12 +79,14 @@ public sealed class CloudSaveTests : Online
     [InlineData("""{"tableName":"Cat","tableData":[],"lastSaveTime":"2024-03-05T10:00:00Z"}""")]
     [InlineData("""{"tableName":"Table","tableData":[],"lastSaveTime":"2024-03-05T09:57:00Z"}""")]
     [InlineData("""{"tableName":"Table","tableData":[]}""")]
+    [InlineData("""{"tableName":"Info","tableData":{"gem":-500,"area_level":1},"lastSaveTime":"2024-03-05T10:00:00Z"}""")]
+    [InlineData("""{"tableName":"Info","tableData":{"area_level":200},"lastSaveTime":"2024-03-05T10:00:00Z"}""")]
     public void A_bad_copy_replaces_nothing(string secondPart)
     {
         Load();
         var before = UserData.UserDataConvertToJson();
         Server.Next("load", $$"""
-            {"code":200,"data":[{"tableName":"Info","tableData":{"gem":9},"lastSaveTime":"2024-03-05T10:00:00Z"},{{secondPart}}]}
+            {"code":200,"data":[{"tableName":"Info","tableData":{"gem":9,"area_level":1},"lastSaveTime":"2024-03-05T10:00:00Z"},{{secondPart}}]}
             """);
         Assert.ThrowsAny<Exception>(() => ServerSaveLoader.Restore().WaitFor());
         Assert.Equal((before, 1f), (UserData.UserDataConvertToJson(), Clocks.Scale));

@@ -17,13 +17,13 @@ public sealed class OperatorTests : Online
             if (join == 1) Task.Delay(300).ContinueWith(_ => Server.CutChannel());
         };
         var leaves = UserData.Info.CatLeaf;
-        var wasCut = false;
+        var wentOn = false;
         UserData.Info.Gold = 250;
-        ServerChat.OnLeaveChat += () => wasCut = LoadingIndicator.GetPopup().IsUp;
+        ServerChat.OnLeaveChat += () => wentOn = Screens.FindPressable("HUD/ShopPopupButton", out _, out _) is not null;
         ServerChat.Connect();
         Patiently(() => UserData.Info.Gold == 100);
         Patiently(() => UserData.Info.Gem == 77);
-        Assert.Equal((true, false, leaves), (wasCut, LoadingIndicator.GetPopup().IsUp, UserData.Info.CatLeaf));
+        Assert.Equal((true, leaves), (wentOn, UserData.Info.CatLeaf));
     }
 
     [Fact]
@@ -33,7 +33,18 @@ public sealed class OperatorTests : Online
         Patiently(() => Server.Joined.Count == 1);
         Server.HandshakesToDrop = 1;
         Server.CutChannel();
-        Patiently(() => Server.Joined.Count == 2 && !LoadingIndicator.GetPopup().IsUp);
+        Patiently(() => Server.Joined.Count == 2);
+    }
+
+    [Fact]
+    public void A_channel_goes_to_no_other_server()
+    {
+        using var stranger = new GameServer();
+        Load();
+        Server.MovedTo = stranger.Address;
+        ServerChat.Connect();
+        Patiently(() => Log.Recent().Any(line => line.Contains("302")));
+        Assert.Empty(stranger.Joined);
     }
 
     [Fact]

@@ -94,6 +94,16 @@ public sealed class TransportTests : Online
         Assert.Equal((1, 4), (Server.Count(Call), Server.Count("loginAccountByToken")));
     }
 
+    [Fact]
+    public void A_no_that_stays_a_no_ends_and_no_screen_waits_for_ever()
+    {
+        for (var i = 0; i < 9; i++) Server.Next(Call, """{"code":1234,"message":"No"}""");
+        Assert.Equal((1234, 6), (Done(Ask()).code, Server.Count(Call)));
+        for (var i = 0; i < 99; i++) Server.Next("save", 503, "");
+        Assert.Throws<ServerRequestFailedException>(() => Done(ServerSaveLoader.CloudSave()));
+        Assert.Null(Message);
+    }
+
     [Theory]
     [InlineData("http://example.invalid")]
     [InlineData("http://127.0.0.1.example.invalid")]

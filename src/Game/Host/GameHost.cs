@@ -19,6 +19,7 @@ public sealed class GameHost : IDisposable
         var host = new GameHost(claim, new LogFile(options.Data, "logs/game.log"));
         Log.Sink = host.Note;
         GameStart.DataFolder = options.Data;
+        GameStart.KeyFolder = options.Keys;
         CrashReport.Watch();
         Assets.Open(FindAssets());
         GameStart.ResetAll();

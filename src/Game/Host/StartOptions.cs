@@ -24,6 +24,9 @@ public sealed record StartOptions
 
     public string Data { get; init; } = DefaultData();
 
+    /// <summary>Secrets outlive the player's own data folder; beside any other one they would belong to the wrong player.</summary>
+    public string Keys => Data == DefaultData() ? OwnFolder(Environment.SpecialFolder.ApplicationData) : Data;
+
     /// <summary>Where shared pictures go; none when they stay with the data.</summary>
     public string? Pictures { get; init; } =
         Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.DoNotVerify);
@@ -78,7 +81,8 @@ public sealed record StartOptions
         return width is >= SmallestSide and <= 8000 && height is >= SmallestSide and <= 8000;
     }
 
-    private static string DefaultData() =>
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
-            "LadleLane");
+    private static string DefaultData() => OwnFolder(Environment.SpecialFolder.LocalApplicationData);
+
+    private static string OwnFolder(Environment.SpecialFolder place) =>
+        Path.Combine(Environment.GetFolderPath(place, Environment.SpecialFolderOption.DoNotVerify), "LadleLane");
 }

@@ -1,6 +1,6 @@
 namespace LadleLane.Game;
 
-/// <summary>A request is sent until the answer is good, the server objects, or its tries are used up.</summary>
+/// <summary>A request is sent until the answer is good, the server objects or keeps saying no, or its tries are used up.</summary>
 public static partial class NetworkManager
 {
     private const int FailuresUntilTold = 5;
@@ -13,6 +13,7 @@ public static partial class NetworkManager
             if (!silently) await CheckNetwork();
             var rsp = await Attempt(request, encryptKey);
             if (ServerUtil.isRspOK(rsp) || rsp.hasError || rsp.exitSignal || retries > maxRetriesCount) return rsp;
+            if (failures >= FailuresUntilTold && ServerUtil.IsRefusal(rsp)) return rsp;
             if (failures >= FailuresUntilTold && !silently)
             {
                 await Insist("connection_is_bad", "Yes");

@@ -8,9 +8,11 @@ public static partial class NetworkManager
 {
     private const string FirstDataSyncComplete = "first_data_sync_complete";
 
-    public static Task<Answer> ConnInfo() => Ask(ServerAPI.CONN_INFO, [], method: HTTPMethods.Get);
+    public static Task<Answer> ConnInfo(int maxRetriesCount = Endless) =>
+        Ask(ServerAPI.CONN_INFO, [], maxRetriesCount, HTTPMethods.Get);
 
-    public static Task<Answer> GetServerTime() => Ask(ServerAPI.GET_SERVER_TIME, [], method: HTTPMethods.Get);
+    public static Task<Answer> GetServerTime(int maxRetriesCount = Endless) =>
+        Ask(ServerAPI.GET_SERVER_TIME, [], maxRetriesCount, HTTPMethods.Get);
 
     public static Task<Answer> LoginAccountByToken(string token, int maxRetriesCount = Endless)
     {

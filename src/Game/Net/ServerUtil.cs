@@ -12,6 +12,10 @@ public static partial class ServerUtil
     public static bool isRspOK((bool ok, ServerCommonRsp? rsp) serverRsp) =>
         serverRsp is { ok: true, rsp: { data: not null, hasError: false } };
 
+    /// <summary>A no in the server's own words. Any other failure can be a line or a machine in trouble.</summary>
+    public static bool IsRefusal(ServerCommonRsp rsp) =>
+        rsp is { hasError: true } or { exitSignal: true } or { code: not (200 or 404 or 1025 or (>= 500 and < 600)) };
+
     /// <summary>A message that the player has read already is not given again.</summary>
     public static (bool failed, string message) hasError((bool ok, ServerCommonRsp? rsp) serverRsp)
     {

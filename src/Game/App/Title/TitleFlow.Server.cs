@@ -27,11 +27,13 @@ public sealed partial class TitleFlow
 
     private async Task GoOnline()
     {
-        screen.LoginPannel.Chosen += _Try;
+        if (!playsAlone) await Trouble.Surely(FindServer);
+        if (playsAlone) return;
         await Trouble.Surely(AnalyticsInit);
-        await Trouble.Surely(AskHowToStart);
-        await Trouble.Surely(TakeServerTime);
+        await TakeServerTime();
+        screen.LoginPannel.Chosen += _Try;
         await Trouble.Surely(_loginFlow);
+        if (playsAlone) return;
         await Trouble.Surely(() => ShowDownLoadUI(assetLabels));
         AccountChoices.SendUnsent().Forget();
         CloudServicesController.LogEvent("EndLoginFlow");
@@ -58,14 +60,22 @@ public sealed partial class TitleFlow
         return (isRequired, ServerJson.Flag(info["existsOptionUpdate"]), Texts(info["preloadAssets"]), Texts(info["labels"]));
     }
 
-    private static async Task<ServerCommonRsp> GetServerVersion() => (await NetworkManager.ConnInfo()).rsp;
+    private static async Task<ServerCommonRsp> GetServerVersion() => (await NetworkManager.ConnInfo(Retries)).rsp;
 
     private static List<string>? Texts(JsonNode? list) => list?.AsArray().Select(ServerJson.Text).OfType<string>().ToList();
 
+    /// <summary>Without one that makes sense the game goes by this computer's clock.</summary>
     private static async Task TakeServerTime()
     {
-        await ServerTime.GetServerTimeAsync();
-        await TimeUtil.RefreshNowTime();
+        try
+        {
+            await ServerTime.GetServerTimeAsync();
+        }
+        catch (Exception failed)
+        {
+            Log.Warn($"The server's time is not taken: {failed.Message}");
+        }
+        await Trouble.Surely(TimeUtil.RefreshNowTime);
     }
 
     /// <summary>The channel joins with the account's id, and the profile tells of a restaurant that stands.</summary>

@@ -4,7 +4,7 @@ namespace LadleLane.Game;
 public sealed partial class TitleFlow
 {
     private const string ByToken = "TOKEN";
-    private const int TokenRetries = 2;
+    private const int Retries = 2;
 
     private bool _complete;
 
@@ -25,9 +25,9 @@ public sealed partial class TitleFlow
 
     private async Task _loginFlow()
     {
-        if (Crypto.GetString(ServerInfo.TokenKey) == "") ShowLoginPanel();
+        if (ServerInfo.Token == "") ShowLoginPanel();
         else _Try(ByToken);
-        await Wait.Until(() => _complete);
+        await Wait.Until(() => _complete || playsAlone);
     }
 
     private async Task _TryLogin(string loginType)
@@ -39,7 +39,7 @@ public sealed partial class TitleFlow
         else await TurnAway(rsp);
     }
 
-    /// <summary>None when it never came to an answer.</summary>
+    /// <summary>None when that way leads nowhere.</summary>
     private static async Task<ServerCommonRsp?> AskToBeLetIn(AccountPlatformType platform)
     {
         try
@@ -54,14 +54,14 @@ public sealed partial class TitleFlow
         catch (Exception failed)
         {
             Log.Warn($"The sign-in failed: {failed.Message}");
-            return null;
+            return new ServerCommonRsp { code = 500 };
         }
     }
 
     private static async Task<ServerCommonRsp?> _loginWithAccessToken()
     {
-        var token = Crypto.GetString(ServerInfo.TokenKey);
-        return string.IsNullOrWhiteSpace(token) ? null : (await NetworkManager.LoginAccountByToken(token, TokenRetries)).rsp;
+        var token = ServerInfo.Token;
+        return string.IsNullOrWhiteSpace(token) ? null : (await NetworkManager.LoginAccountByToken(token, Retries)).rsp;
     }
 
     private static Task<ServerCommonRsp?> _guestLogin() => PlatformLogin(AccountPlatformType.GUEST);
@@ -69,11 +69,16 @@ public sealed partial class TitleFlow
     private static async Task<ServerCommonRsp?> PlatformLogin(AccountPlatformType platform)
     {
         var id = await AccountController.GetPlatformUserId(platform);
-        return string.IsNullOrWhiteSpace(id) ? null : (await NetworkManager.CreateAccountOrLogin(platform, id)).rsp;
+        return string.IsNullOrWhiteSpace(id) ? null : (await NetworkManager.CreateAccountOrLogin(platform, id, Retries)).rsp;
     }
 
     private async Task TurnAway(ServerCommonRsp? rsp)
     {
+        if (CanPlayAlone && rsp is not null && !ServerUtil.IsRefusal(rsp))
+        {
+            await PlayAlone();
+            return;
+        }
         if (rsp is not null && MaintenancePopup.IsAnnouncedBy(rsp))
         {
             var closed = await MaintenancePopup.Show(rsp);

@@ -54,6 +54,7 @@ public sealed partial class TitleFlow : Behaviour
     {
         IOSController.RequestATT();
         await Trouble.Surely(LoadTables);
+        if (CanPlayAlone && !NetworkManager.IsReachable()) await PlayAlone();
         await Trouble.Surely(_initCloudServicesFlow);
         await Trouble.Surely(CheckMaintenance);
         await Trouble.Surely(StartClock);
@@ -63,6 +64,6 @@ public sealed partial class TitleFlow : Behaviour
         await Trouble.Surely(OpenSaves);
         await Trouble.Surely(LoadPlayer);
         await Trouble.Surely(OpenStreet);
-        if (ServerAPI.IsSet) await StayInTouch();
+        if (_complete) await StayInTouch();
     }
 }

@@ -6,6 +6,7 @@ public static class AccountDeletion
     public static async Task Run()
     {
         var copyRemains = ServerAPI.IsSet && !await Withdraw();
+        if (ServerAPI.IsSet && !copyRemains) DeviceId.Forget();
         ServerChat.Disconnect();
         Popups.HideAll();
         PlatformServices.UserAnalytics.Flush();

@@ -3,27 +3,79 @@ using System.Text;
 
 namespace LadleLane.Game;
 
-/// <summary>What a guest is known by. It outlives the data folder, so that a lost restaurant can be fetched back.</summary>
+/// <summary>
+/// What a guest is known by: a random secret, another for each server. Its file lies apart from the saves, so that it is
+/// neither lost nor given away with them.
+/// </summary>
 public static class DeviceId
 {
-    private const string MachineId = "/etc/machine-id", Key = "device_id";
+    private const string MachineId = "/etc/machine-id", FormerKey = "device_id", Ending = ".guest";
 
-    public static string Value => ProjectConfig.Instance.deviceId is { Length: > 0 } set ? set : OfThisMachine() ?? MadeUp();
+    private static readonly Dictionary<string, string> known = [];
 
-    /// <summary>Mixed with the game's name and the user's, so that the machine's own id is given to nobody.</summary>
-    private static string? OfThisMachine()
+    public static string Value => At(ServerAPI.URL);
+
+    public static string At(string server)
     {
+        if (ProjectConfig.Instance.deviceId is { Length: > 0 } set) return set;
+        var name = FileOf(server);
+        if (!known.TryGetValue(name, out var id)) known[name] = id = Read(name) ?? Make(name);
+        return id;
+    }
+
+    /// <summary>Who has withdrawn the account comes back as a stranger.</summary>
+    public static void Forget()
+    {
+        known.Clear();
+        File.Delete(Path.Combine(GameStart.KeyFolder, FileOf(ServerAPI.URL)));
+    }
+
+    [FreshStart]
+    public static void Reset() => known.Clear();
+
+    private static string FileOf(string server)
+    {
+        var place = Uri.TryCreate(server, UriKind.Absolute, out var address) ? address.Authority : server;
+        return string.Concat(place.Select(letter => char.IsAsciiLetterOrDigit(letter) || letter == '.' ? letter : '_')) + Ending;
+    }
+
+    private static string? Read(string name)
+    {
+        var path = Path.Combine(GameStart.KeyFolder, name);
+        return GameStart.KeyFolder != "" && SafeFile.Exists(path) && File.ReadAllText(path) is { Length: 32 } id ? id : null;
+    }
+
+    private static string Make(string name)
+    {
+        var id = Former() ?? RandomNumberGenerator.GetHexString(32, lowercase: true);
+        if (GameStart.KeyFolder != "") Write(Path.Combine(GameStart.KeyFolder, name), id);
+        return id;
+    }
+
+    private static void Write(string path, string id)
+    {
+        Directory.CreateDirectory(GameStart.KeyFolder);
+        File.Delete(path);
+        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        using var file = new FileStream(path, options);
+        file.Write(Encoding.ASCII.GetBytes(id));
+        file.Flush(flushToDisk: true);
+    }
+
+    /// <summary>
+    /// Guests used to be known by what their machine's id and their name make together, which others on it can work out.
+    /// Who has signed in that way would lose the account with another one, so it stays theirs, at that server.
+    /// </summary>
+    private static string? Former()
+    {
+        if (Crypto.GetString(ServerInfo.GamerIdKey) == "" || KnowsServers()) return null;
+        if (Crypto.GetString(FormerKey) is { Length: > 0 } madeUp) return madeUp;
         if (!File.Exists(MachineId) || File.ReadAllText(MachineId).Trim() is not { Length: 32 } machine) return null;
         var purpose = Encoding.UTF8.GetBytes($"{GameInfo.Title}/{Environment.UserName}");
-        var mixed = HMACSHA256.HashData(Encoding.UTF8.GetBytes(machine), purpose);
-        return Convert.ToHexStringLower(mixed)[..32];
+        return Convert.ToHexStringLower(HMACSHA256.HashData(Encoding.UTF8.GetBytes(machine), purpose))[..32];
     }
 
-    private static string MadeUp()
-    {
-        if (Crypto.GetString(Key) is { Length: > 0 } known) return known;
-        Crypto.SetString(Key, RandomNumberGenerator.GetHexString(32, lowercase: true));
-        Crypto.Save();
-        return Crypto.GetString(Key);
-    }
+    private static bool KnowsServers() =>
+        Directory.Exists(GameStart.KeyFolder) && Directory.EnumerateFiles(GameStart.KeyFolder, "*" + Ending).Any();
 }

@@ -8,7 +8,7 @@ public sealed partial class ServerInfo
     /// <summary>Takes what is there and leaves the rest as it was. An empty text or list counts as not there.</summary>
     public void SetUserData(JsonObject accountData)
     {
-        Take("access_token", token => Keep(TokenKey, Text(token)!));
+        Take("access_token", KeepToken);
         Take("is_admin", value => IsAdmin = Flag(value));
         Take("gamerId", id => Keep(GamerIdKey, GamerId = Text(id)!));
         Take("invited_user_count", value => InvitedUserCount = Int(value));
@@ -36,6 +36,12 @@ public sealed partial class ServerInfo
         {
             if (!ServerUtil.IsNullOrEmpty(accountData[key])) read(accountData[key]!);
         }
+    }
+
+    private static void KeepToken(JsonNode token)
+    {
+        Crypto.SetString(IssuerKey, ServerAPI.URL);
+        Keep(TokenKey, Text(token)!);
     }
 
     private static void Keep(string key, string value)

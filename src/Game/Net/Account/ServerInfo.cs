@@ -16,6 +16,11 @@ public sealed partial class ServerInfo
 {
     public const string TokenKey = "LAST_LOGIN_TOKEN", GamerIdKey = "LAST_LOGIN_GAMER_ID";
 
+    private const string IssuerKey = "last_login_server";
+
+    /// <summary>The one with which the server lets the player in again. Another server has no business with it.</summary>
+    public static string Token => Crypto.GetString(IssuerKey, ServerAPI.URL) == ServerAPI.URL ? Crypto.GetString(TokenKey) : "";
+
     public DateTime lastLoginTime;
     public List<LinkAccountSchema> LinkAccountSchemaDatas = [];
     public List<ServerCommandSchema> ServerCommandSchemas = [];

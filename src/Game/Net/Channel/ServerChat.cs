@@ -69,7 +69,7 @@ public static partial class ServerChat
     }
 
     /// <summary>The commands arrive with the account data of the answer.</summary>
-    public static Task ReqRecentServerCommand() => ServerCall.Require(ServerAPI.GET_REGISTERED_SERVER_COMMAND, []);
+    public static Task ReqRecentServerCommand() => ServerCall.Require(ServerAPI.GET_REGISTERED_SERVER_COMMAND, [], NetworkManager.Endless);
 
     [FreshStart]
     public static void Reset()

@@ -14,15 +14,12 @@ public sealed partial class ServerChatController : SceneSingletonPersistent<Serv
         ServerMy.Info.ServerCommandSchemas.Clear();
     }
 
-    public void OnJoinChat()
-    {
-        if (curIsLeaveChat) LoadingIndicator.Hide(LoadingIndicatorFlag.ServerChat);
-        curIsLeaveChat = false;
-    }
+    public void OnJoinChat() => curIsLeaveChat = false;
 
+    /// <summary>The street needs no channel, so only the chat waits until it is back.</summary>
     public void OnLeaveChat()
     {
-        if (!curIsLeaveChat) LoadingIndicator.Show(LoadingIndicatorFlag.ServerChat);
+        if (!curIsLeaveChat) Log.Info("The chat waits for the server");
         curIsLeaveChat = true;
     }
 

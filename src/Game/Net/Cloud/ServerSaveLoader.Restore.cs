@@ -29,6 +29,7 @@ public static partial class ServerSaveLoader
         {
             UserData.LoadUserData(parts);
             if (UserData.Cat.GetOwnerCat() is null) throw new InvalidDataException("The cloud's copy has no owner cat");
+            if (!IsPossible(UserData.Info)) throw new InvalidDataException("The cloud's copy holds what no player can have");
             if (!await SaveThroughBlocks()) throw new IOException("The cloud's copy could not be saved");
         }
         catch
@@ -40,6 +41,10 @@ public static partial class ServerSaveLoader
         OfflineUtil.RememberTimeAway();
         latestSaveData = [];
     }
+
+    private static bool IsPossible(UserInfo player) =>
+        player is { Gold: >= 0, Gem: >= 0, RecipePoint: >= 0, FishingPoint: >= 0 }
+        && TableDataManager.dicExtendInfo.ContainsKey(player.AreaLevel.ToString());
 
     /// <summary>A lesson, an offer or an outage holds back saves of the restaurant that is being replaced, not this one.</summary>
     private static Task<bool> SaveThroughBlocks()

@@ -15,7 +15,7 @@ public static partial class ServerSaveLoader
     private static OrderedDictionary<string, string> latestSaveData = [];
 
     public static async Task<bool> CloudSave() =>
-        NetworkManager.IsReachable() && (await UploadClientDataToServer(NetworkManager.Endless)).ok;
+        NetworkManager.IsReachable() && (await UploadClientDataToServer(ServerCall.Retries)).ok;
 
     /// <summary>Sends what has changed. What changes while it is on its way goes with the next upload.</summary>
     public static async Task<Answer> UploadClientDataToServer(int maxRetriesCount)

@@ -33,7 +33,7 @@ public static class KorvaUtil
         }
     }
 
-    public static string getDeviceUniqueId() => DeviceId.Value;
+    public static string getDeviceUniqueId() => DeviceId.At(ProjectConfig.Instance.publisherUrl);
 
     public static int getHash(string org)
     {

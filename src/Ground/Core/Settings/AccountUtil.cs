@@ -37,6 +37,9 @@ public static partial class AccountUtil
         }
     }
 
+    /// <summary>Somebody has played here before, and would go on where they were.</summary>
+    public static bool HasRestaurant => PlayersWithSaves().Except(Strangers()).Any();
+
     [FreshStart]
     public static void Reset()
     {
