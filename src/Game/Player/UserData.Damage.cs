@@ -23,31 +23,31 @@ public static partial class UserData
 
     private static string DescribeLoss()
     {
-        var lost = AllUserBase.Where(named => !named.Part.WasFound).SelectMany(named => TitlesOf(named.Name)).Distinct();
+        var lost = AllUserBase.Where(named => !named.Part.WasFound).SelectMany(named => TitlesOf(named.Part)).Distinct();
         return TextUtil.GetLocalizingText("save_lost") + "\n" + string.Join(", ", lost.Select(title => TextUtil.GetLocalizingText(title)));
     }
 
     /// <summary>What players call it. They never see the other parts.</summary>
-    private static string[] TitlesOf(string part) => part switch
+    private static string[] TitlesOf(UserBase part) => part switch
     {
-        nameof(Info) => ["item_gold", "goods_guide_gem_title", "item_catpoint"],
-        nameof(Cooking) => ["save_part_stations"],
-        nameof(Table) => ["save_part_tables"],
-        nameof(Cat) => ["hud_staff"],
-        nameof(Inventory) => ["hud_goods"],
-        nameof(Equipment) => ["hud_belongings"],
-        nameof(Skin) => ["tab_looks"],
-        nameof(CustomDeco) => ["hud_deco"],
-        nameof(DailyMission) => ["hud_quests"],
-        nameof(Achieve) => ["mission_tab_achieve"],
-        nameof(Mail) => ["hud_mail"],
-        nameof(Attendance) => ["attendance_title"],
-        nameof(Dealer) => ["hud_dealer"],
-        nameof(Research) => ["fishing_research"],
-        nameof(Tutorial) => ["save_part_lessons"],
-        nameof(AnimalFriend) or nameof(FriendInvite) => ["hud_friends"],
-        nameof(Pass) or nameof(SeasonEvent) or nameof(SeasonEventAttendance) => ["hud_event"],
-        nameof(Shop) => ["hud_shop"],
+        UserInfo => ["item_gold", "goods_guide_gem_title", "item_catpoint"],
+        UserCooking => ["save_part_stations"],
+        UserTable => ["save_part_tables"],
+        UserCat => ["hud_staff"],
+        UserInventory => ["hud_goods"],
+        UserEquipment => ["hud_belongings"],
+        UserSkin => ["tab_looks"],
+        UserCustomDeco => ["hud_deco"],
+        UserDailyMission => ["hud_quests"],
+        UserAchieve => ["mission_tab_achieve"],
+        UserMail => ["hud_mail"],
+        UserAttendance => ["attendance_title"],
+        UserDealer => ["hud_dealer"],
+        UserFishingResearch => ["fishing_research"],
+        UserTutorial => ["save_part_lessons"],
+        UserAnimalFriend or UserFriendInvite => ["hud_friends"],
+        UserPass or UserSeasonEvent or UserSeasonEventAttendance => ["hud_event"],
+        UserShop => ["hud_shop"],
         _ => [],
     };
 }
