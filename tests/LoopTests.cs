@@ -32,12 +32,14 @@ public class LoopTests
         Flow("frames", Wait.Frames(2)).Forget();
         Flow("until", Wait.Until(() => log.Contains("unscaled"))).Forget();
         Flow("never", Wait.Real(100, stop.Token)).Forget();
-        Clocks.Scale = 0;
+        var stops = new[] { Clocks.Stop(), Clocks.Stop() };
+        stops[0].Dispose();
+        stops[0].Dispose();
         Step(5);
         Assert.Equal(["frames", "unscaled", "until"], log);
         stop.Cancel();
         Assert.Equal("never cancelled", log[^1]);
-        Clocks.Scale = 1;
+        stops[1].Dispose();
         Step(3);
         Assert.Equal("scaled", log[^1]);
     }
@@ -54,12 +56,10 @@ public class LoopTests
         Step(10);
         Assert.Equal(0.75, thing.Position.X, 3);
         Tween.Kill(other);
-        Clocks.Scale = 0;
-        Step(11);
+        using (Clocks.Stop()) Step(11);
         Assert.Equal(10, number);
         Assert.Equal(0.75, thing.Position.X, 3);
-        Clocks.Scale = 2;
-        Step(6);
+        Step(12);
         Assert.Equal(1, thing.Position.X);
         Assert.Equal(0.5, other.Position.X, 3);
     }

@@ -290,7 +290,7 @@ public class HelperTests
         Is((true, false, true), (whenOff.IsCancellationRequested, whenGone.IsCancellationRequested, both.IsCancellationRequested));
         button.Destroy();
         Is((true, true), (whenGone.IsCancellationRequested, button.IsNull()));
-        Clocks.Scale = 0;
+        Clocks.Stop();
         var (paused, unscaled) = (WaitFor.Sec_0_25, MyTaskExtension.DelayRun(TimeSpan.FromSeconds(1), null));
         TestGame.Run(1.2, frame: 0.1);
         Is((false, true), (paused.IsCompleted, unscaled.IsCompleted));

@@ -32,6 +32,38 @@ public sealed class MeetingTests : IDisposable
     }
 
     [Fact]
+    public void What_the_street_earns_under_the_offer_outlives_a_kill_and_the_offer_stays_the_same()
+    {
+        game.MoveClock(TimeSpan.FromMinutes(20));
+        game.Start();
+        game.Do("enter", "until goNormalRewardBtn 5");
+        var gold = UserData.Info.Gold;
+        Sitting.SellAMeal(price: 1000);
+        game.Run(130);
+
+        game.Start();
+        game.Do("enter", "until goNormalRewardBtn 5");
+        Assert.Equal((gold + 1000, "00H20M"), (UserData.Info.Gold, ((Label)Screens.FindByName("timeText")!).Text));
+
+        game.Do("press goNormalRewardBtn");
+        Assert.True(GameHost.SaveNow());
+        game.Start();
+        game.Do("enter", "wait 1");
+        Assert.False(Popups.IsUp(OfflinePopup.popupName));
+    }
+
+    [Fact]
+    public void Who_sleeps_in_the_middle_of_a_film_sees_it_to_its_end_and_is_offered_the_gold_then()
+    {
+        bool? seen = null;
+        AdsMediator.ShowVideoAds("AD_TEST", watched => seen = watched);
+        game.Do("wait 3", "clock +45m", "wait 1");
+        Assert.Equal([CatCinema.popupName], Popups.Up.Select(popup => popup.Name));
+        game.Do("until goAdRewardBtn 15", "press goAdRewardBtn", "wait 2");
+        Assert.Equal((true, true), (seen, Popups.IsUp(CatCinema.popupName)));
+    }
+
+    [Fact]
     public void Who_wakes_the_game_with_the_back_key_has_the_screens_back_and_it_can_sleep_again()
     {
         for (var nap = 0; nap < 2; nap++)

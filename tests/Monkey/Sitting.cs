@@ -83,6 +83,10 @@ internal sealed class Sitting(int seed, bool taught = true) : IScriptHost, IDisp
         Assert.Null(player.Failure);
     }
 
+    /// <summary>Without the cats that it takes.</summary>
+    public static void SellAMeal(double price) => RewardTransactor.Transact(
+        new RewardData("gold", price), new LogData(LogData.Category.CUSTOMER, LogData.SubCategory.CUSTOMER_FOOD_PRICE));
+
     public void MoveClock(TimeSpan by) => now += by;
 
     public void Dispose()

@@ -25,7 +25,7 @@ public sealed class CloudSaveTests : Online
         NewFolder();
         StartAtTitle(taught: false);
         SignInAsGuest();
-        Until(() => GameEtcController.blockSave_Tutorial);
+        Until(() => GameEtcController.blockSave_Tutorial.IsTaken);
         Patiently(() => Server.Joined.Count == 2);
         Server.Register("FORCE_LOAD_CLOUD");
         Server.Emit("SERVER_COMMAND_CHANGED");

@@ -8,6 +8,7 @@ public sealed class ConnectionTests
     public ConnectionTests()
     {
         Street.Load();
+        GameEtcController.Reset();
         Device.Quit = () => told.Add("quit");
         NetworkManager.IsReachable = () => online;
         NetworkManager.PeriodCheckStart().WaitFor();

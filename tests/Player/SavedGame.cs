@@ -18,7 +18,7 @@ internal sealed class SavedGame
     /// <summary>What the next start would find, whatever became of this one.</summary>
     public void Load()
     {
-        GameEtcController.blockSave_Network = GameEtcController.blockSave_Tutorial = GameEtcController.blockSave_Offline = false;
+        GameEtcController.Reset();
         Disk.Repair();
         ServerEncryptController.SetServerEncrypt().WaitFor();
         UserData.InitAllUserBase();

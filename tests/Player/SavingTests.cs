@@ -38,7 +38,9 @@ public class SavingTests
     [Fact]
     public void Who_closes_the_game_before_the_street_opens_is_still_paid_for_the_time_away()
     {
-        UserData.Info.StampLastPlayedTime(TimeUtil.NowUnixSeconds - 3600);
+        Assert.True(SavedGame.Save());
+        Clocks.Reset(Clocks.UtcNow.AddHours(1));
+        game.Load();
         Assert.True(SavedGame.Save());
         game.Load();
         Assert.Equal(60, UserData.Info.GetOfflineTimeMinutes());
@@ -72,21 +74,35 @@ public class SavingTests
         Assert.True(Popups.IsUp("Ok"));
     }
 
-    [Fact]
-    public void A_clock_that_was_ahead_for_a_while_keeps_nobody_waiting()
+    [Theory]
+    [InlineData(9)]
+    [InlineData(10 * 365 * 24)]
+    public void A_clock_that_was_ahead_for_a_while_neither_keeps_anybody_waiting_nor_pays_for_ever(int hours)
     {
         TableDataManager.dicFishingResearchInfo["1"] = new() { Index = 1, DefaultTime = 60 };
-        Clocks.Reset(Clocks.UtcNow.AddYears(1));
+        Clocks.Reset(Clocks.UtcNow.AddHours(hours));
+        UserData.Info.GoldBuffExpiredTimestamp = TimeUtil.NowUnixSeconds + 1200;
         UserData.Info.ConsumeFishingBait(-1);
+        UserData.Info.AddFountainCoin(0, ignoreMaximum: false, restartClock: true);
+        RiceBallMinigameUtil.CheckAndAddHeart();
+        RamemMiniGameUtil.CheckAndAddHeart();
         UserData.Research.StartResearching(1);
         Assert.True(SavedGame.Save());
-        Clocks.Reset(Clocks.UtcNow.AddYears(-1));
+        Clocks.Reset(Clocks.UtcNow.AddHours(-hours));
         game.Load();
-        TestGame.Run(60);
+        Assert.Equal(1200, AdsGoldBuff.GetRemainBuffTime().TotalSeconds);
+        Assert.InRange(UserData.Research.GetCurrentResearchingData()!.completeTime - TimeUtil.NowUnixSeconds, 0, 3600);
+
+        Clocks.Reset(Clocks.UtcNow.AddMinutes(21));
         var bait = UserData.Info.FishingBaitCount;
         UserData.Info.RefreshFishingBaitCount();
-        Assert.Equal(bait + 1, UserData.Info.FishingBaitCount);
-        Assert.InRange(UserData.Research.GetCurrentResearchingData()!.completeTime - TimeUtil.NowUnixSeconds, 0, 86_400);
+        UserData.Info.RefreshFountainCoinCount();
+        RiceBallMinigameUtil.CheckAndAddHeart();
+        RamemMiniGameUtil.CheckAndAddHeart();
+        Assert.Equal(
+            (bait + 1, true, true, true, 21),
+            (UserData.Info.FishingBaitCount, UserData.Info.FountainCoinCount > 0, UserData.Info.riceballGameGameCoin > 0,
+                UserData.Info.ramenMiniGameGameCoin > 0, UserData.Info.GetOfflineTimeMinutes()));
     }
 
     [Fact]
@@ -144,7 +160,6 @@ public class SavingTests
     [Theory]
     [InlineData("network")]
     [InlineData("tutorial")]
-    [InlineData("offline")]
     [InlineData("cancelled")]
     [InlineData("not loaded")]
     public void Nothing_is_saved_when_it_must_not_be(string reason)
@@ -152,9 +167,8 @@ public class SavingTests
         Assert.True(SavedGame.Save());
         var files = new Dictionary<string, byte[]>(game.Disk.Contents);
         UserData.Table.Create(1, 0);
-        GameEtcController.blockSave_Network = reason == "network";
-        GameEtcController.blockSave_Tutorial = reason == "tutorial";
-        GameEtcController.blockSave_Offline = reason == "offline";
+        if (reason == "network") GameEtcController.blockSave_Network.Take();
+        if (reason == "tutorial") GameEtcController.blockSave_Tutorial.Take();
         if (reason == "not loaded") UserData.InitAllUserBase();
         Assert.False(UserData.SaveAll(new CancellationToken(reason == "cancelled")).WaitFor());
         Assert.Equal(files, game.Disk.Contents);

@@ -21,7 +21,7 @@ public class StoreOrderTests
         Assert.True(Run(() => UserData.Shop.PurchaseOrder("gems", 1, "order 8")));
         Assert.Equal([200, 100], UserData.Mail.GetMailList().Select(each => each.itemCount));
 
-        GameEtcController.blockSave_Network = true;
+        using var offline = GameEtcController.blockSave_Network.Take();
         Assert.False(Run(() => UserData.Shop.PurchaseOrder("gems", 1, "order 9")));
     }
 

@@ -16,7 +16,7 @@ internal static class Street
         UserData.InitAllUserBase();
         UserData.LoadAll().WaitFor();
         if (taught) Taught.Record(Taught.All);
-        GameEtcController.blockSave_Network = dataFolder == "";
+        if (dataFolder == "") GameEtcController.blockSave_Network.Take();
     }
 
     public static GameController Open()

@@ -37,7 +37,7 @@ public sealed class StoreTests : ShopVisit
         UserData.SaveAll().WaitFor();
         StoreIAPInitializer.Init().WaitFor();
         if (moment == "before the grant") Store.Delay = 100;
-        else if (moment == "before the save") GameEtcController.blockSave_Tutorial = true;
+        else if (moment == "before the save") GameEtcController.blockSave_Tutorial.Take();
         else UserData.Shop.OnPurchaseListChanged += () => Store.IsReachable = false;
         Buy(Gems);
         Assert.Single(Store.Orders.Pending);
@@ -56,12 +56,12 @@ public sealed class StoreTests : ShopVisit
     [Fact]
     public void Orders_that_wait_for_a_save_are_all_confirmed_by_a_restore_and_not_granted_again()
     {
-        GameEtcController.blockSave_Network = true;
+        var outage = GameEtcController.blockSave_Network.Take();
         Buy(Gems);
         Buy(Gems);
         Assert.Equal(2, Store.Orders.Pending.Count);
 
-        GameEtcController.blockSave_Network = false;
+        outage.Dispose();
         StorePurchaser.Restore();
         Street.Run(0.5);
         Assert.Equal((0, 2), (Store.Orders.Pending.Count, Parcels.Count()));

@@ -60,6 +60,26 @@ public sealed class TutorialChainTests(ITestOutputHelper output) : IDisposable
     }
 
     [Fact]
+    public void A_lesson_that_nobody_touches_lets_the_game_sleep_and_takes_none_of_the_nights_gold()
+    {
+        Enter();
+        while (TutorialProcessor.CurrSequenceInfo?.Id != 10004) game.Do("follow 0.1");
+        Assert.True(UserData.Cooking.HasUnlocked(CookingUtil.FirstStation));
+        var before = DefaultUtil.GetDefaultIntValue("default_gold");
+        Sitting.SellAMeal(price: 1000);
+        game.Run(DefaultUtil.GetDefaultIntValue("sleep_mode_cool_time") * 60 + 5);
+        Assert.True(Popups.IsUp(SleepPopup.popupName));
+        Sitting.SellAMeal(price: 500);
+        game.Do("drag 230 1720 950 1720 0.3", "wait 1");
+        Assert.Equal((false, 10004), (Popups.IsUp(SleepPopup.popupName), TutorialProcessor.CurrSequenceInfo?.Id));
+
+        GameHost.SaveNow();
+        Enter();
+        Assert.Equal((before + 1500, false), (UserData.Info.Gold, UserData.Cooking.HasUnlocked(CookingUtil.FirstStation)));
+        Assert.Equal(10000, TutorialUtil.GetCurrSequenceId(10000));
+    }
+
+    [Fact]
     public void Neither_wild_presses_nor_an_hour_away_get_a_lesson_stuck()
     {
         Enter();

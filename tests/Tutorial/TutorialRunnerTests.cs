@@ -52,12 +52,13 @@ public sealed class TutorialRunnerTests
     public void A_step_that_could_never_end_frees_the_game(string action, string target, string popup, string pointer)
     {
         var run = Start(Step("touch_screen"), Step(action, target, popup, pointer));
-        Assert.True(GameEtcController.blockSave_Tutorial && !UIBackButton.Instance!.Enabled);
+        Assert.True(GameEtcController.blockSave_Tutorial.IsTaken && !UIBackButton.Instance!.Enabled);
         Finger.Press("Tutorial/touchScreenBtn");
 
         Assert.True(Street.RunUntil(() => run.IsFaulted, 10));
 
-        Assert.False(TutorialProcessor.IsPlaying || GameEtcController.blockSave_Tutorial || TutorialUtil.HasClearedTutorial(Lesson));
+        Assert.False(TutorialProcessor.IsPlaying || GameEtcController.blockSave_Tutorial.IsTaken);
+        Assert.False(TutorialUtil.HasClearedTutorial(Lesson));
         Assert.Equal(Lesson, TutorialUtil.GetCurrSequenceId(Lesson));
         Assert.NotNull(Screens.FindPressable("HUD/EmploymentButton"));
         Input.Key("escape");
@@ -123,7 +124,7 @@ public sealed class TutorialRunnerTests
         TutorialProcessor.OnSequenceCompete();
         Street.Run(1);
 
-        Assert.Equal((true, false, 1), (TutorialProcessor.IsPlaying, GameEtcController.blockSave_Tutorial, ends));
+        Assert.Equal((true, false, 1), (TutorialProcessor.IsPlaying, GameEtcController.blockSave_Tutorial.IsTaken, ends));
         Assert.False(Popups.IsUp(UnLockSystemMessagePopup.popupName));
         Assert.True(Street.RunUntil(() => run.IsCompletedSuccessfully, 2));
         Assert.Equal(2, ends);

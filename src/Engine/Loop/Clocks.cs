@@ -9,7 +9,7 @@ public static class Clocks
     /// <summary>From here on, in seconds, a step is not a slow frame any more: the computer slept.</summary>
     private const double ShortestSleep = 60;
 
-    private static float scale = 1;
+    private static Hold stopped = new();
 
     public static double Game { get; private set; }
     public static double Unscaled { get; private set; }
@@ -21,8 +21,8 @@ public static class Clocks
 
     public static DateTime UtcNow { get; private set; } = DateTime.UnixEpoch;
 
-    /// <summary>How fast scaled time runs: 1 as usual, 0 stands still.</summary>
-    public static float Scale { get => scale; set => scale = Math.Max(0, value); }
+    /// <summary>How fast scaled time runs: 1 as usual, 0 while anybody has stopped it.</summary>
+    public static float Scale => stopped.IsTaken ? 0 : 1;
 
     /// <summary>Frames a second that the host should aim at.</summary>
     public static int FrameRate { get; set; } = 60;
@@ -35,6 +35,9 @@ public static class Clocks
     /// <summary>Told before anything else runs in the frame after a sleep, with the time that was slept away.</summary>
     public static Action<TimeSpan>? Woke { get; set; }
 
+    /// <summary>Scaled time stands still until everybody who stopped it has disposed what this gives back.</summary>
+    public static IDisposable Stop() => stopped.Take();
+
     public static void Advance(double elapsed, DateTime utcNow)
     {
         var step = Math.Clamp(elapsed, 0, LongestStep);
@@ -42,9 +45,9 @@ public static class Clocks
         Frame++;
         Real += passed;
         Unscaled += step;
-        Game += step * scale;
+        Game += step * Scale;
         UnscaledDelta = (float)step;
-        Delta = (float)(step * scale);
+        Delta = (float)(step * Scale);
         UtcNow = DateTime.SpecifyKind(utcNow, DateTimeKind.Utc);
         if (passed >= ShortestSleep) Woke?.Invoke(TimeSpan.FromSeconds(passed));
     }
@@ -57,7 +60,7 @@ public static class Clocks
         Frame = 0;
         Delta = 0;
         UnscaledDelta = 0;
-        scale = 1;
+        stopped = new Hold();
         FrameRate = 60;
         UtcNow = DateTime.SpecifyKind(utcNow, DateTimeKind.Utc);
         Woke = null;

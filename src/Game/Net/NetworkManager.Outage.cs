@@ -39,21 +39,16 @@ public static partial class NetworkManager
     private static async Task SitOutOutage()
     {
         LoadingIndicator.Show(LoadingIndicatorFlag.NetworkConnection_Period);
-        GameEtcController.blockSave_Network = true;
+        using var unsaved = GameEtcController.blockSave_Network.Take();
         try
         {
             for (var second = 0; second < SecondsOfPatience && !IsReachable(); second++) await Wait.Real(1);
-            while (!IsReachable())
-            {
-                Clocks.Scale = 0;
-                await AskToRetry();
-                Clocks.Scale = 1;
-            }
+            using var stopped = IsReachable() ? null : Clocks.Stop();
+            while (!IsReachable()) await AskToRetry();
         }
         finally
         {
             LoadingIndicator.Hide(LoadingIndicatorFlag.NetworkConnection_Period);
-            GameEtcController.blockSave_Network = false;
         }
     }
 

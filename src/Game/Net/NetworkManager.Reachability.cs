@@ -18,7 +18,7 @@ public static partial class NetworkManager
     {
         if (IsReachable()) return;
         LoadingIndicator.Show(LoadingIndicatorFlag.NetworkConnection_API);
-        GameEtcController.blockSave_Network = true;
+        using var unsaved = GameEtcController.blockSave_Network.Take();
         try
         {
             do await Wait.Real(1); while (!IsReachable());
@@ -26,7 +26,6 @@ public static partial class NetworkManager
         finally
         {
             LoadingIndicator.Hide(LoadingIndicatorFlag.NetworkConnection_API);
-            GameEtcController.blockSave_Network = false;
         }
     }
 

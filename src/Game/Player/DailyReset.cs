@@ -11,10 +11,4 @@ public static class DailyReset
 
     /// <summary>A time more than a day ahead was set while the clock was wrong; nobody should wait for that.</summary>
     public static bool CannotBeTrue(long time) => time - TimeUtil.NowUnixSeconds > Day;
-
-    /// <summary>What can't be true is due now.</summary>
-    public static void Mend(ref long time)
-    {
-        if (CannotBeTrue(time)) time = TimeUtil.NowUnixSeconds;
-    }
 }

@@ -1,29 +1,38 @@
 namespace LadleLane.Game;
 
-/// <summary>Flags by which features block saving, the back key and taps for each other. Who sets one clears it again.</summary>
+/// <summary>By these, features keep each other from saving, the back key and taps. Who sets or takes one gives it back.</summary>
 public static class GameEtcController
 {
     public static string mainBgm = "";
     public static string fcmToken = "";
     public static string inviteUserId = "";
     public static bool blockBackKey;
-    public static bool blockSave_Tutorial;
-    public static bool blockSave_Network;
-    public static bool blockSave_Offline;
     public static bool blockAutoUpgradeSwap;
     public static bool blockCanvasControlByClick;
     public static bool isDecoCustomizing;
     public static bool isOpeningArea;
 
-    /// <summary>While it holds, no part of the player's data is written.</summary>
-    public static bool blockSave => blockSave_Network || blockSave_Tutorial || blockSave_Offline;
+    public static Hold blockSave_Tutorial { get; private set; } = new();
+    public static Hold blockSave_Network { get; private set; } = new();
+
+    /// <summary>
+    /// The gold earned while away is being offered. All is saved meanwhile, but not that the player has been here all along.
+    /// </summary>
+    public static Hold blockSave_Offline { get; private set; } = new();
+
+    /// <summary>Only what the street earns is saved.</summary>
+    public static bool blockSave => !savesAll && (blockSave_Network.IsTaken || blockSave_Tutorial.IsTaken);
+
+    /// <summary>For a restaurant that takes the place of this one: what holds back this one's saves means nothing to it.</summary>
+    public static bool savesAll;
 
     [FreshStart]
     public static void Reset()
     {
         GameController.devDoNotActiveCanvasMode = false;
         mainBgm = fcmToken = inviteUserId = "";
-        blockBackKey = blockSave_Tutorial = blockSave_Network = blockSave_Offline = false;
+        (blockSave_Tutorial, blockSave_Network, blockSave_Offline) = (new Hold(), new Hold(), new Hold());
+        blockBackKey = savesAll = false;
         blockAutoUpgradeSwap = blockCanvasControlByClick = isDecoCustomizing = isOpeningArea = false;
     }
 }

@@ -45,6 +45,7 @@ public static partial class RewardTransactor
         }
         if (reward.ItemId == "gem") UserData.Log.InsertLog(reward, logData, gems, info.Gem);
         if (reward.ItemId == "cat_leaf") UserData.Log.InsertLog(reward, logData, leaves, info.CatLeaf);
+        if (GameEtcController.blockSave && logData.IsFromTheStreet) info.KeepEarning(reward, logData);
         OnCurrencyBooked?.Invoke(reward, logData);
     }
 

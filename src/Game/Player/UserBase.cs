@@ -16,8 +16,11 @@ public abstract class UserBase
     /// <summary>Hands the text to the save store, which brings all parts to the disk together.</summary>
     public virtual void Save()
     {
-        if (GameEtcController.blockSave) return;
-        var text = ToString();
+        if (!GameEtcController.blockSave) HandOver(ToString());
+    }
+
+    protected void HandOver(string text)
+    {
         if (text == latestJson) return;
         ServerEncryptController.Saves.Set(keyName, text, fileName);
         latestJson = text;

@@ -9,8 +9,7 @@ public static partial class UserData
 
     private static bool diskRefused;
 
-    private static bool CanSave =>
-        _isLoaded && !GameEtcController.blockSave && ServerEncryptController.OpenAccount.Length > 0;
+    private static bool CanSave => _isLoaded && ServerEncryptController.OpenAccount.Length > 0;
 
     public static void RegisterAutoSaveObservable(CancellationToken token) => SaveAgainAndAgain(token).Forget();
 
@@ -64,7 +63,7 @@ public static partial class UserData
     /// <summary>One part that can't be written must not keep the others from it.</summary>
     private static bool HandOverParts()
     {
-        var complete = true;
+        var complete = !GameEtcController.blockSave;
         foreach (var (name, part) in AllUserBase)
         {
             try

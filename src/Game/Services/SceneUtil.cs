@@ -8,7 +8,6 @@ public static class SceneUtil
     public static async Task SwitchScene(Scene sceneName, LoadSceneMode loadSceneMode = LoadSceneMode.Single)
     {
         GC.Collect();
-        Clocks.Scale = 1;
         SoundController.LoadPlayerVolume();
         if (!Enum.IsDefined(sceneName)) throw new ArgumentOutOfRangeException(nameof(sceneName), sceneName, null);
         if (sceneName == Scene.title) SoundController.StopBGM();

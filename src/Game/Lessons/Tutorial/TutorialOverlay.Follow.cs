@@ -11,7 +11,9 @@ public sealed partial class TutorialOverlay
     /// <summary>Where a press gets through to the target; none while there is no such place.</summary>
     public Vector2? Spot { get; private set; }
 
-    /// <summary>Another screen covers the target. The lesson is out of sight until the player has dealt with that.</summary>
+    /// <summary>
+    /// The game sleeps, or another screen covers the target. The lesson is out of sight until the player has dealt with that.
+    /// </summary>
     public bool GivesWay => !container.ActiveSelf;
 
     private void Follow()
@@ -19,7 +21,8 @@ public sealed partial class TutorialOverlay
         var target = unmask.Target is { Thing.IsActive: true } seen ? seen : null;
         var area = target?.Area ?? SKRect.Empty;
         Spot = target is not null && unmask.IsPressable ? SpotOn(target, area) : null;
-        container.SetActive(target is null || !unmask.IsPressable || Spot is not null || !IsCovered(new Vector2(area.MidX, area.MidY)));
+        container.SetActive(!Popups.IsUp(SleepPopup.popupName)
+            && (target is null || !unmask.IsPressable || Spot is not null || !IsCovered(new Vector2(area.MidX, area.MidY))));
         unmask.Opening = area;
         pointer.SetActive(PointerSide is not null && target is not null && (Spot is not null || !unmask.IsPressable));
         if (pointer.ActiveSelf) pointer.Init(PointerSide!.Value, area);

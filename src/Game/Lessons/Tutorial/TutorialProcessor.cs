@@ -2,7 +2,9 @@ using R3;
 
 namespace LadleLane.Game;
 
-/// <summary>Plays the tutorials, one at a time. While one plays nothing is saved, and neither Escape nor a drag does anything.</summary>
+/// <summary>
+/// Plays the tutorials, one at a time. What is done while one plays is saved at its end, and neither Escape nor a drag does anything.
+/// </summary>
 public static partial class TutorialProcessor
 {
     private const double Breather = 0.2;
@@ -11,6 +13,7 @@ public static partial class TutorialProcessor
     public static IntDelegate? OnStartTutorial, OnEndTutorial;
 
     private static CancellationTokenSource? run;
+    private static IDisposable? unsaved;
     private static TutorialOverlay? overlay;
 
     public static bool IsPlaying
@@ -102,6 +105,7 @@ public static partial class TutorialProcessor
         CurrTutorialInfo = null;
         CurrSequenceInfo = null;
         run = null;
+        unsaved = null;
         overlay = null;
     }
 
@@ -110,7 +114,8 @@ public static partial class TutorialProcessor
         G.Msg.Publish(new OnDragControl(false));
         Open();
         CurrTutorialInfo = info;
-        GameEtcController.blockSave_Tutorial = true;
+        UserData.SaveAll().Forget();
+        unsaved = GameEtcController.blockSave_Tutorial.Take();
         OnStartTutorial?.Invoke(info.Id);
     }
 
@@ -127,7 +132,7 @@ public static partial class TutorialProcessor
 
     private static void AllowSaving(int tutorialId)
     {
-        GameEtcController.blockSave_Tutorial = false;
+        unsaved?.Dispose();
         OnEndTutorial?.Invoke(tutorialId);
     }
 

@@ -4,6 +4,7 @@ namespace LadleLane.Game;
 public sealed partial class RamenMiniGameController
 {
     private float _minigameTimeScale = 1;
+    private IDisposable? stopped;
 
     /// <summary>The step of all that cooks or waits.</summary>
     public float DeltaTime => StagePopup.PlayDelta * _minigameTimeScale;
@@ -35,14 +36,17 @@ public sealed partial class RamenMiniGameController
 
     public void ResumeGame()
     {
-        Clocks.Scale = _minigameTimeScale = 1;
+        _minigameTimeScale = 1;
+        stopped?.Dispose();
+        stopped = null;
         spawner.ResumeSpawn();
         Hud.SetActivePauseUI(false);
     }
 
     private void FinishGamePause()
     {
-        Clocks.Scale = _minigameTimeScale = 0;
+        _minigameTimeScale = 0;
+        stopped ??= Clocks.Stop();
         spawner.PauseSpawn();
     }
 }

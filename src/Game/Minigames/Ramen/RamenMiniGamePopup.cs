@@ -15,8 +15,6 @@ public sealed class RamenMiniGamePopup : HeartGamePopup
     public RamenMinigame_UIController Hud { get; private set; } = null!;
     public RamenMiniGameHelpPopup HelpPopup { get; private set; } = null!;
 
-    protected override bool IsPaused => base.IsPaused || Controller.GetPauseFlag();
-
     protected override string SetAddress => "Ramen_Stage";
 
     protected override bool ShowsResult => Hud.ShowsResult;

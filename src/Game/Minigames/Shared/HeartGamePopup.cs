@@ -7,14 +7,12 @@ public abstract class HeartGamePopup : StagePopup
     private const float BreathTime = 0.3f, WaitTime = 0.5f;
 
     private Phase phase;
-    private bool asking, interrupted;
+    private bool asking;
+    private IDisposable? interruption;
 
     private enum Phase { Main, Starting, Game }
 
     public bool IsMainState => phase == Phase.Main;
-
-    /// <summary>Time stands still for a reason of the play's own.</summary>
-    protected virtual bool IsPaused => asking;
 
     /// <summary>The main page. Whatever play there was is abandoned.</summary>
     public void SetMain()
@@ -99,21 +97,26 @@ public abstract class HeartGamePopup : StagePopup
 
     private void SetInterrupted(bool isInterrupted)
     {
-        if (isInterrupted || interrupted) Clocks.Scale = isInterrupted || IsPaused ? 0 : 1;
-        interrupted = isInterrupted;
+        if (isInterrupted)
+        {
+            interruption ??= Clocks.Stop();
+            return;
+        }
+        interruption?.Dispose();
+        interruption = null;
     }
 
     /// <summary>Time stands still until the question has gone, however it goes.</summary>
     private async Task ViewGiveUpPopup()
     {
-        var scale = Clocks.Scale;
         var givesUp = false;
         asking = true;
-        Clocks.Scale = 0;
-        YesOrNoPopupAsync.Show("", "give_up_text", "Yes", "No", () => Task.FromResult(givesUp = true));
-        await Wait.Until(() => !Popups.IsUp(Question) || !IsVisible);
+        using (Clocks.Stop())
+        {
+            YesOrNoPopupAsync.Show("", "give_up_text", "Yes", "No", () => Task.FromResult(givesUp = true));
+            await Wait.Until(() => !Popups.IsUp(Question) || !IsVisible);
+        }
         asking = false;
-        Clocks.Scale = givesUp || !IsVisible ? 1 : scale;
         if (!IsVisible) await Popups.Hide(Question);
         else if (givesUp) SetMain();
     }

@@ -10,16 +10,9 @@ public static partial class ServerSaveLoader
     {
         var (ok, _, reason, parts) = await CloudDataLoad(AccountPlatformType.UNKNOWN, "");
         if (!ok) throw new InvalidDataException($"The cloud's copy is of no use: {reason}");
-        Clocks.Scale = 0;
-        try
-        {
-            await Import(parts!);
-            await StartOver();
-        }
-        finally
-        {
-            Clocks.Scale = 1;
-        }
+        using var stopped = Clocks.Stop();
+        await Import(parts!);
+        await StartOver();
     }
 
     private static async Task Import(JsonArray parts)
@@ -49,10 +42,9 @@ public static partial class ServerSaveLoader
     /// <summary>A lesson, an offer or an outage holds back saves of the restaurant that is being replaced, not this one.</summary>
     private static Task<bool> SaveThroughBlocks()
     {
-        var blocks = Blocks;
-        Blocks = default;
+        GameEtcController.savesAll = true;
         var saving = UserData.SaveAll();
-        Blocks = blocks;
+        GameEtcController.savesAll = false;
         return saving;
     }
 
@@ -66,11 +58,5 @@ public static partial class ServerSaveLoader
         TutorialProcessor.Stop();
         GameEtcController.Reset();
         EventSystemPersistent.ControlInputModelActive(true);
-    }
-
-    private static (bool Network, bool Tutorial, bool Offline) Blocks
-    {
-        get => (GameEtcController.blockSave_Network, GameEtcController.blockSave_Tutorial, GameEtcController.blockSave_Offline);
-        set => (GameEtcController.blockSave_Network, GameEtcController.blockSave_Tutorial, GameEtcController.blockSave_Offline) = value;
     }
 }

@@ -8,14 +8,15 @@ public sealed partial class UserInfo : UserBase
     public override string keyName => "UInfoData";
 
     /// <summary>
-    /// Stamps the time of the save. Until the street is open the player still counts as away: who closes the game
-    /// before that is offered the gold of that time at the next start.
+    /// Stamps the time of the save. The time away that isn't paid for yet still counts as such: who closes the game
+    /// before that is offered its gold at the next start.
     /// </summary>
     public override void Save()
     {
-        if (GameEtcController.blockSave) return;
         data.updateAt = TimeText.Write(TimeUtil.Now);
-        if (GameController.Initialize) StampLastPlayedTime(TimeUtil.NowUnixSeconds);
+        StampLastPlayedTime(TimeUtil.NowUnixSeconds - OfflineUtil.UnpaidSeconds);
+        if (GameEtcController.blockSave) SaveEarnings();
+        else savedLast = null;
         base.Save();
     }
 
@@ -53,17 +54,7 @@ public sealed partial class UserInfo : UserBase
         };
     }
 
-    /// <summary>One session with a clock that is ahead must not keep the player waiting until that date.</summary>
-    protected override void OnLoaded()
-    {
-        DailyReset.Mend(ref data.fatCatRewardTimestamp);
-        DailyReset.Mend(ref data.fishingBaitTimestamp);
-        DailyReset.Mend(ref data.fountainCoinTimestamp);
-        DailyReset.Mend(ref data.nextResetShareScreenShotTimestamp);
-        DailyReset.Mend(ref data.cottonCandyNextRewardSec);
-        DailyReset.Mend(ref data.riceballGameInGameTimeStamp);
-        DailyReset.Mend(ref data.ramenMiniGameInGameTimeStamp);
-    }
+    protected override void OnLoaded() => MendTimes();
 
     /// <summary>The nested JSON texts are only parsed later, during play. A broken one must fail now, at load.</summary>
     private static void CheckInnerTexts(UInfoData read)

@@ -27,8 +27,9 @@ public sealed partial class GameController
     /// <summary>The computer slept: for the restaurant that is as if the game had been closed.</summary>
     private static void WakeUp(TimeSpan away)
     {
+        UserData.Info.MendTimes();
         OfflineUtil.RememberTimeAway();
-        if (GameEtcController.blockSave_Offline) OfflinePopup.Refresh();
+        if (GameEtcController.blockSave_Offline.IsTaken) OfflinePopup.Refresh();
         else OfferOfflineGold().Forget();
     }
 
@@ -47,13 +48,18 @@ public sealed partial class GameController
         Guarded(NotificationUtil.Initialize);
     }
 
-    /// <summary>Nothing is saved while the offer stands: a save would say that the player has been here all along.</summary>
+    /// <summary>After a film that is running: the gold may be had for another one.</summary>
     private static async Task OfferOfflineGold()
     {
-        if (!OfflineUtil.CanCollect) return;
-        GameEtcController.blockSave_Offline = true;
+        if (!OfflineUtil.CanCollect)
+        {
+            OfflineUtil.ForgetTimeAway();
+            return;
+        }
+        using var offering = GameEtcController.blockSave_Offline.Take();
         try
         {
+            await Wait.Until(() => AdsMediator.Instance is not { IsPlaying: true });
             var popup = await OfflinePopup.Show();
             await Wait.Until(() => popup.IsVisible);
             await Wait.Until(() => !popup.IsVisible);
@@ -61,10 +67,6 @@ public sealed partial class GameController
         catch (Exception failed)
         {
             Log.Error("The gold earned while away could not be offered", failed);
-        }
-        finally
-        {
-            GameEtcController.blockSave_Offline = false;
         }
     }
 

@@ -59,7 +59,6 @@ public sealed partial class OwnerCatObserver
     private async Task SleepLater(CancellationToken token)
     {
         await Wait.Seconds(DefaultUtil.GetDefaultIntValue("sleep_mode_cool_time") * 60, token);
-        await Wait.Until(() => !TutorialProcessor.IsPlaying, token);
         if (AdsMediator.Instance?.IsPlaying != true) ShowPowerSave();
     }
 

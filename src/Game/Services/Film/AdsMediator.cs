@@ -94,15 +94,16 @@ public sealed class AdsMediator : SceneSingleton<AdsMediator>
 
     private async Task<bool> Show()
     {
-        (IsPlaying, Clocks.Scale) = (true, 0);
+        IsPlaying = true;
         try
         {
+            using var stopped = Clocks.Stop();
             onAdOpeningEvent?.Invoke();
             return await Video.Show();
         }
         finally
         {
-            (IsPlaying, Clocks.Scale) = (false, 1);
+            IsPlaying = false;
             LoadNext();
             onAdClosedEvent?.Invoke();
         }
