@@ -95,6 +95,9 @@ internal sealed class Checkup(Sitting game)
         foreach (var role in (CatCategory[])[CatCategory.Chef, CatCategory.Server])
             Assert.Equal(UserData.Cat.GetCatWithType(role).Count, street.AllSpawnCats.Count(cat => cat.catType == role && cat.IsRunning));
         Assert.Distinct(street.AllSpawnCats);
+        long[] refills =
+            [info.FishingBaitTimestamp, info.FountainCoinTimestamp, info.riceballGameInGameTimeStamp, info.ramenMiniGameInGameTimeStamp];
+        Assert.All(refills, due => Assert.InRange(due - TimeUtil.NowUnixSeconds, long.MinValue, 3600));
         if (UserData.Cooking.cookingData.Count == 0 || TableUtil.GetUserTableCount() == 0) return;
         var sold = 0;
         FoodUtil.OnFoodSellEvent += () => sold++;

@@ -18,7 +18,7 @@ internal sealed partial class Monkey
 
     private void CloseTheLid()
     {
-        var minutes = OneOf([-90, 0.5, 2, 20, 45, 600, 3000]);
+        var minutes = OneOf([-90, 0.5, 2, 5.1, 20, 45, 600, 3000]);
         Note($"clock {minutes}m");
         game.MoveClock(TimeSpan.FromMinutes(minutes));
         game.Frame();

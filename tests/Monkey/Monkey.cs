@@ -50,7 +50,11 @@ internal sealed partial class Monkey(Sitting game, int seed)
     {
         if (random.Next(RoundsOfAttention) > 0) return;
         Note($"in step {TutorialProcessor.CurrSequenceInfo?.Id}");
-        OneOf<Action>([Escape, CloseTheLid, StayUpLate, ChangeLanguage, WalkAway, TroubleTheOutside, Restart, PressAButton])();
+        OneOf<Action>(
+        [
+            Escape, CloseTheLid, StayUpLate, ChangeLanguage, WalkAway, TroubleTheOutside, Restart, PressAButton, DieUnderTheOffer,
+            TrustAWrongClock,
+        ])();
         Play(random.Next(12));
         MendTheOutside();
     }
@@ -81,7 +85,7 @@ internal sealed partial class Monkey(Sitting game, int seed)
 
     private void DoSomething()
     {
-        Action deed = random.Next(208) switch
+        Action deed = random.Next(211) switch
         {
             < 70 => PressAButton,
             < 135 => Popups.Up.Any() ? PressAButton : TapABuilding,
@@ -95,6 +99,8 @@ internal sealed partial class Monkey(Sitting game, int seed)
             < 198 => ChangeLanguage,
             < 200 => WalkAway,
             < 204 => TroubleTheOutside,
+            < 206 => DieUnderTheOffer,
+            < 207 => TrustAWrongClock,
             _ => RunAnErrand,
         };
         deed();
