@@ -9,18 +9,21 @@ public sealed class Painter
     private static readonly Vector3 sun = Vector3.Normalize(new(-0.45f, 0.85f, 0.5f));
     private static readonly Matrix4x4 camera = Matrix4x4.CreateLookAt(new(-14, 17, 20), Vector3.Zero, Vector3.UnitY);
     private readonly int size;
+    private readonly bool hasGround;
     private readonly float[] depths;
     private readonly Vector3[] colours;
     private readonly List<(Vector3 At, Vector3 Normal, Vector3 Colour)> vertices = [];
 
     /// <param name="unit">Pixels to one unit of the world, 0 to fill the picture.</param>
-    public Painter(int size, SceneObject thing, float unit, uint ground)
+    /// <param name="ground">The colour behind the thing; none to see through.</param>
+    public Painter(int size, SceneObject thing, float unit, uint? ground)
     {
         this.size = size * Fine;
         depths = new float[this.size * this.size];
         colours = new Vector3[depths.Length];
         Array.Fill(depths, float.MinValue);
-        Array.Fill(colours, Colour(ground));
+        hasGround = ground is not null;
+        Array.Fill(colours, Colour(ground ?? 0));
         foreach (var view in thing.GetAll<ModelView>())
             if (view is { Visible: true, Model: not null } && view.Object.IsActive)
                 Add(view, unit == 0 ? view.Model.Large ?? view.Model : view.Model);
@@ -109,11 +112,16 @@ public sealed class Painter
         for (var y = 0; y < picture.Height; y++)
             for (var x = 0; x < picture.Width; x++)
             {
-                var sum = Vector3.Zero;
+                var (sum, covered) = (Vector3.Zero, 0);
                 for (var i = 0; i < Fine * Fine; i++)
-                    sum += Vector3.Min(colours[(y * Fine + i / Fine) * size + x * Fine + i % Fine], Vector3.One);
-                sum *= 255f / (Fine * Fine);
-                picture.SetPixel(x, y, new((byte)sum.X, (byte)sum.Y, (byte)sum.Z));
+                {
+                    var dot = (y * Fine + i / Fine) * size + x * Fine + i % Fine;
+                    if (!hasGround && depths[dot] == float.MinValue) continue;
+                    sum += Vector3.Min(colours[dot], Vector3.One);
+                    covered++;
+                }
+                sum *= 255f / Math.Max(1, covered);
+                picture.SetPixel(x, y, new((byte)sum.X, (byte)sum.Y, (byte)sum.Z, (byte)(255 * covered / (Fine * Fine))));
             }
         return picture;
     }

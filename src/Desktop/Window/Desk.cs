@@ -18,6 +18,7 @@ internal static unsafe class Desk
         // Wayland can't be there without this folder, and complains on the console when it is asked.
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is null)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11");
+        SDL_SetAppMetadata(GameInfo.Title, GameInfo.Version, "LadleLane");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) return false;
         Device.Browser = static page => SDL_OpenURL(page);
         Device.Clipboard = static text => SDL_SetClipboardText(text);

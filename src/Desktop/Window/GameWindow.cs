@@ -56,6 +56,7 @@ public sealed unsafe partial class GameWindow
         var context = SDL_GL_CreateContext(window);
         if (context is null) return Fail();
         Device.DotsPerInch = 96 * Math.Max(1, SDL_GetWindowDisplayScale(window));
+        WindowIcon.Put(window);
         SDL_SetWindowMinimumSize(window, StartOptions.SmallestSide, StartOptions.SmallestSide);
         return new GameWindow(window, context);
     }
