@@ -123,9 +123,9 @@ public sealed class ShopScreenTests : ShopVisit
         UserData.Inventory.AddAdsItem(2);
         Assert.Equal(["ticketObject", "goAdTicket"], Seen());
         Assert.Equal("X2", ((Label)screen.FindBelow("ticketText")!).Text);
+        OpenShop(ShopTabCategory.LIMIT);
         UserData.Shop.Purchase("shop_remove_ad_step_3", 1);
         Assert.Equal(["ticketObject", "goAdMonthly"], Seen());
-        OpenShop(ShopTabCategory.LIMIT);
         ((ScrollList)Find(Shop, "packages")).Share = 1;
         Assert.Equal(["pack_dress", "shop_remove_ad_step_3"], Listed()[^2..]);
     }

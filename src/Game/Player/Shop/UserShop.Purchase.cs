@@ -72,8 +72,8 @@ public sealed partial class UserShop
         if (type == ePackageType.ads_ticket) CheckAndGiveDailyReward(shopIdx);
         // Here and not at the offer: the store may hand the order over only at the next start.
         if (type == ePackageType.attendance_package) UserData.Info.AttendancePurchased = true;
-        OnPurchaseListChanged.Raise();
         if (shopIdx == AdRemoval) RefreshAdSkip();
+        OnPurchaseListChanged.Raise();
     }
 
     private bool IsFirstGems(ShopPackageInfo package) =>
