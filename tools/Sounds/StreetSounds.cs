@@ -33,6 +33,8 @@ public static class StreetSounds
         ["SFX_StageChange"] = () => Notes(0.11, "C4", "G4", "C5", "E5", "G5", "C6"),
         ["SFX_Build_Cooking"] = () => Falls(0.4).With(Hammer(1), 0.98).With(Notes(0.08, "C5", "G5", "C6"), 1),
         ["SFX_Build_Table"] = () => Falls(0.5).With(Hammer(1), 0.92).With(Notes(0.08, "E5", "G5"), 0.94),
+        ["Area_Fence"] = () => Falls(0.2).With(Hammer(2), 0.4),
+        ["Area_Grows"] = Growth,
         ["SFX_Capture"] = () => new Track(0.3).Add(0, 0.05, Wood(1800), 0.6).Add(0.09, 0.06, Wood(1200), 0.7),
         ["SFX_Meow"] = Meow,
         ["SFX_Cooking01"] = () => new Track(2.4).With(Sizzle(1400, 3200, 0.5), 0),
@@ -43,4 +45,14 @@ public static class StreetSounds
         ["Cooking_Chop"] = () => Beat(2.4, 0.15, i => Wood(i % 4 == 3 ? 330 : 410), 0.7),
         ["Cooking_Whisk"] = () => Beat(2.4, 0.12, i => Noise(900, 2600, i).Shaped(t => Soft(t, 0.03) * Fade(t, 0.035)), 0.8),
     };
+
+    /// <summary>Stones roll out, and thing after thing springs up on them.</summary>
+    private static Track Growth()
+    {
+        string[] notes = ["C4", "E4", "G4", "A4", "C5", "D5", "E5", "G5", "A5", "C6", "D6", "E6", "G6"];
+        var track = new Track(3).Add(0, 0.8, Noise(90, 420).Shaped(t => 1.6 * Soft(t, 0.15) * Fade(t, 0.35)), 1);
+        for (var i = 0; i < notes.Length; i++)
+            track.Add(0.4 + i * 0.125, 0.6, Mallet(Pitch(notes[i])), 0.5, i % 2 * 0.6 - 0.3).Add(0.4 + i * 0.125, 0.1, Wood(300 + 40 * i), 0.25);
+        return track.Reverb(0.3);
+    }
 }

@@ -11,16 +11,7 @@ public sealed partial class MapAreaOpenEffect
         GameEtcController.isOpeningArea = true;
         try
         {
-            foreach (var shine in fxShineObject) shine.SetActive(true);
-            SoundController.PlaySfx(eSFX.SFX_StageChange, true);
-            var light = Popups.Get("ShinePopup")!;
-            light.Show();
-            await Wait.Until(() => !light.IsUp);
-            UserData.Info.AreaLevel++;
-            Report(UserData.Info.AreaLevel);
-            await Wait.Until(() => light.IsHidden);
-            var news = await NewAreaPopup.Show();
-            await Wait.Until(() => news.Popup.IsHidden);
+            using (ClearView()) await OpenInView();
             if (TutorialUtil.CanPlayTutorial(AreaTutorial, true).playable) await StartAreaTutorial();
             if (TutorialUtil.CanPlayTutorial(FountainTutorial, true).playable) StartFountainTutorial().Forget();
         }
@@ -28,6 +19,37 @@ public sealed partial class MapAreaOpenEffect
         {
             GameEtcController.isOpeningArea = false;
         }
+    }
+
+    private async Task OpenInView()
+    {
+        foreach (var shine in fxShineObject) shine.SetActive(true);
+        SoundController.PlaySfx(eSFX.SFX_StageChange, true);
+        var light = Popups.Get("ShinePopup")!;
+        light.Show();
+        var reveal = new AreaReveal(Object.GetAbove<LevelArea>()!);
+        reveal.Clear().Forget();
+        await Wait.Until(() => !light.IsUp);
+        UserData.Info.AreaLevel++;
+        var growing = reveal.Grow();
+        Report(UserData.Info.AreaLevel);
+        await Wait.Until(() => light.IsHidden);
+        await growing;
+        var news = await NewAreaPopup.Show();
+        await Wait.Until(() => news.Popup.IsHidden);
+    }
+
+    /// <summary>No button lies over the street, and no finger moves the camera away.</summary>
+    private static Taken ClearView()
+    {
+        GameEtcController.blockCanvasControlByClick = true;
+        GameController.Instance?.ControlAllSceneCanvas(MainCanvasController.eUIFilterType.None);
+        G.Msg.Publish(new OnDragControl(false));
+        var taken = new Taken();
+        taken.GiveBack(() => G.Msg.Publish(new OnDragControl(true)));
+        taken.GiveBack(() => GameController.Instance?.ControlAllSceneCanvas(UIUtil.GetUIFilterType()));
+        taken.GiveBack(() => GameEtcController.blockCanvasControlByClick = false);
+        return taken;
     }
 
     private static void Report(int area)

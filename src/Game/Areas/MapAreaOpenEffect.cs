@@ -50,10 +50,10 @@ public sealed partial class MapAreaOpenEffect : MapButton
         BringOutlineIntoView().Forget();
     }
 
-    /// <summary>During the start the camera belongs to the opening move, so the glide waits for its end.</summary>
+    /// <summary>During the start the camera belongs to the opening move, and after it to the part that opens: the glide waits.</summary>
     public async Task BringOutlineIntoView()
     {
-        await Wait.Until(() => GameController.Initialize, Alive);
+        await Wait.Until(() => GameController.Initialize && !GameEtcController.isOpeningArea, Alive);
         if (Object.GetBelow<Frame>() is { } frame && CanPurchase() && MainCameraController.Instance is { } camera)
             await camera.CameraMoveInversePosition(frame.Object, GlideTime);
     }

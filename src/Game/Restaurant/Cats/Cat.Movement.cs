@@ -108,10 +108,9 @@ public sealed partial class Cat
         ai!.MaxSpeed = applyMoveSpeedUpBuff ? defaultSpeed * 2 : defaultSpeed;
     }
 
-    /// <summary>It runs off, to a guest or to where the others wait for one.</summary>
-    public void BeginFirstDay()
+    /// <summary>For the next few steps it runs.</summary>
+    public void Hurry()
     {
-        gotoWaitArea = null;
         eagerUntil = Clocks.Unscaled + EagerTime;
         applyMoveSpeedUpBuff = true;
         RefreshMoveSpeed();

@@ -32,6 +32,20 @@ public sealed partial class Cat
         await Wait.Unscaled(CheerTime, token);
     }
 
+    /// <summary>Runs in, cheers, and goes home to tell the others.</summary>
+    public async Task Discover(Vector3 entrance, Vector3 place)
+    {
+        using var taken = new Taken();
+        taken.GiveBack(GoHomeIfHere);
+        var token = GetDisableToken;
+        Object.Position = entrance;
+        Hurry();
+        await CommonMoveTarget(place, token: token);
+        LookAt(Object.Position + Props.TowardsViewer);
+        Play("Cheer");
+        await Wait.Unscaled(CheerTime, token);
+    }
+
     public async Task RandomMove()
     {
         isBusy = true;

@@ -37,6 +37,15 @@ public sealed partial class GameController
         NewCustomerPopup.Show().Forget();
     }
 
+    /// <summary>The last guest in the line, far from there, is the first to see a new part of the street.</summary>
+    public async Task LetGuestDiscover(Vector3 entrance, Vector3 place)
+    {
+        var spot = _waittingTrans.FindLast(spot => spot.waitCat is { catState: CatState.WAIT_FOR_LINE, IsRunning: true });
+        if (spot?.waitCat is not { } guest) return;
+        spot.waitCat = null;
+        await guest.Discover(entrance, place);
+    }
+
     private async Task BringIn(Staff staff, int catIdx)
     {
         if (staff.Indexes.Contains(catIdx)) return;
@@ -45,7 +54,8 @@ public sealed partial class GameController
         if (idleTransformsController?.GetRandomTransform(cat) is { } spot) cat.Object.Position = spot.Object.Position;
         await Guarded(() => CatSpawnedCamWithCamera(cat, true), Alive);
         cat.RegisterCatCategory();
-        cat.BeginFirstDay();
+        cat.gotoWaitArea = null;
+        cat.Hurry();
         taken.Keep();
     }
 
