@@ -55,10 +55,7 @@ public static class DeviceId
     private static void Write(string path, string id)
     {
         Directory.CreateDirectory(GameStart.KeyFolder);
-        File.Delete(path);
-        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using var file = new FileStream(path, options);
+        using var file = SafeFile.Create(path, isSecret: true);
         file.Write(Encoding.ASCII.GetBytes(id));
         file.Flush(flushToDisk: true);
     }
