@@ -28,8 +28,21 @@ public sealed class CameraTests
     }
 
     [Fact]
-    public void Left_alone_the_game_watches_the_owner_cat_until_somebody_touches_it()
+    public void From_every_corner_of_the_map_something_of_the_street_is_in_view()
     {
+        UserData.Info.AreaLevel = (byte)AreaUtil.GetMaxAreaLevel();
+        foreach (var corner in (Vector2[])[new(-90, 90), new(90, 90), new(90, -90), new(-90, -90)])
+        {
+            camera.Object.LocalPosition = new Vector3(corner, camera.Object.LocalPosition.Z);
+            Street.Run(0.1);
+            Assert.Contains(Scenes.All<MapButton>(), thing => thing is not FloorChangeController && camera.camera!.Sees(thing.Object.Position));
+        }
+    }
+
+    [Fact]
+    public void Left_alone_the_game_watches_the_owner_cat_until_a_touch_that_presses_no_button_it_brings_back()
+    {
+        Screens.FindPressable("HUD/EmploymentButton", out var hidden, out _);
         Street.Run(55);
         Assert.Equal(40, Clocks.FrameRate);
         street.OwnerCat!.isBusy = true;
@@ -37,9 +50,11 @@ public sealed class CameraTests
         Street.Run(20);
         Assert.InRange(Vector2.Distance(camera.camera!.WorldToScreen(new Vector3(4, 0, 2)), new Vector2(540, 960)), 0, 30);
 
-        Input.Press(new Vector2(540, 1000));
+        Input.Press(hidden);
         Street.Run(0.2);
-        Assert.Equal(60, Clocks.FrameRate);
+        Assert.Equal((60, false), (Clocks.FrameRate, Popups.IsAnyUp));
+        Input.Press(hidden);
+        Assert.True(Popups.IsUp(EmploymentPopup.popupName));
     }
 
     [Fact]

@@ -51,8 +51,9 @@ public static class Input
         IsDown = true;
         claimed = false;
         if (!Enabled) return;
-        Touched?.Invoke(point);
+        // Looked for first: what a touch brings back to the screen was not there to be pressed.
         var top = Screens.TopAt(point);
+        Touched?.Invoke(point);
         held = Taker(top);
         worldHeld = top is null;
         if (Focus is Widget focused && focused != held) Focus = null;

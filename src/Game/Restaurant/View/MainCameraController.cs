@@ -13,6 +13,9 @@ public sealed partial class MainCameraController : SceneSingletonPersistent<Main
     public PinchCamera? PinchCamera;
     public DragCamera? DragCamera;
 
+    /// <summary>Two corners, x and z, of the ground that the middle of the view stays on.</summary>
+    public Vector2 landFrom = new(float.NegativeInfinity), landTo = new(float.PositiveInfinity);
+
     public void RefreshCameraArea() => maxCameraArea = AreaUtil.GetCameraMaxArea(UserData.Info.AreaLevel);
 
     /// <summary>The camera outlives the street, and a restored save brings a new player record, so every street asks for this.</summary>
@@ -69,6 +72,15 @@ public sealed partial class MainCameraController : SceneSingletonPersistent<Main
         if (y > 0) y = Math.Min(y, CalcMaxArea(top));
         if (y < 0) y = Math.Max(y, CalcMaxArea(bottom));
         Object.LocalPosition = Object.LocalPosition with { X = x, Y = y };
+        StayOverLand();
+    }
+
+    /// <summary>The bounds are upright in the picture, but the land lies aslant in it and doesn't reach into their corners.</summary>
+    private void StayOverLand()
+    {
+        var middle = camera!.ScreenToGround(new Vector2(DesignCanvas.Width, DesignCanvas.Height) / 2);
+        var nearest = Vector3.Clamp(middle, new Vector3(landFrom.X, middle.Y, landFrom.Y), new Vector3(landTo.X, middle.Y, landTo.Y));
+        if (nearest != middle) Object.LocalPosition += (cameraParent!.ToLocal(nearest) - cameraParent.ToLocal(middle)) with { Z = 0 };
     }
 
     /// <summary>Pauses the follow camera. Called when the finger goes down and when it comes up again.</summary>
