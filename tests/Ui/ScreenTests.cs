@@ -65,6 +65,43 @@ public sealed class ScreenTests
         Assert.Equal(moved, Picture());
     }
 
+    [Fact]
+    public void Faulty_widgets_are_logged_once_and_left_out_and_the_rest_of_the_screen_goes_on()
+    {
+        var page = Scenes.Current.Add(new Canvas("Page"));
+        var dot = page.Add(new Panel("Dot", Looks.Cell) { Size = new Vector2(200) });
+        var (without, faults) = (Picture(), Enum.GetValues<Fault>());
+        foreach (var fault in faults) page.Add(new Faulty(fault)).Add(new Panel("Inside", Looks.Cell) { Size = new Vector2(300) });
+        page.Add(new Widget("Still") { IsFrozen = true }).Add(new Faulty(Fault.Paint));
+        for (var frame = 0; frame < 3; frame++)
+        {
+            Picture();
+            TestGame.Run(0.1, 0.05);
+        }
+        Assert.Equal(without, Picture());
+        Assert.Equal(faults.Length + 1, Log.Errors);
+
+        dot.Offset = new Vector2(0, 300);
+        Assert.NotEqual(without, Picture());
+    }
+
+    [Fact]
+    public void An_open_list_stays_at_its_button_when_the_window_changes()
+    {
+        var button = Scenes.Current.Add(new Canvas("Page"))
+            .Add(new DropDown("Language") { Anchor = Anchor.TopRight, Options = ["Deutsch", "English"] });
+        Finger.Press("Page/Language");
+        foreach (var (width, height) in new[] { (1080, 1920), (1920, 1080) })
+        {
+            DesignCanvas.Resize(width, height);
+            TestGame.Run(0.1, 0.05);
+            var list = ((Widget)Screens.FindByName("Options")!).RectInCanvas;
+            Assert.Equal(Screens.Window.Right, list.Right, 0.01);
+            Assert.Equal(Screens.Window.Top + button.Size.Y + 8, list.Top, 0.01);
+        }
+        DesignCanvas.Resize(1080, 1920);
+    }
+
     private static void Change(Widget widget, int how)
     {
         if (how == 0) widget.Offset = new Vector2(Chance.Range(0, 600) - 300, Chance.Range(0, 1200) - 600);
@@ -91,6 +128,38 @@ public sealed class ScreenTests
         var picture = Screens.Paint(270, 480);
         using var pixels = picture.Bitmap.PeekPixels();
         return pixels.GetPixelSpan().ToArray();
+    }
+
+    private enum Fault { Measure, Arrange, Refresh, Paint }
+
+    private sealed class Faulty : Widget
+    {
+        private readonly Fault fault;
+
+        public Faulty(Fault fault) : base($"{fault}") => (this.fault, Size, FitHeight) = (fault, new Vector2(300), true);
+
+        protected override SKRect PaintArea => Rect;
+
+        protected override Vector2 Measure(float width) => fault == Fault.Measure ? throw new InvalidOperationException() : new(300);
+
+        protected override void ArrangeChildren()
+        {
+            if (fault == Fault.Arrange) throw new InvalidOperationException();
+            base.ArrangeChildren();
+        }
+
+        protected override void Refresh()
+        {
+            if (fault == Fault.Refresh) throw new InvalidOperationException();
+        }
+
+        protected override void Paint(SKCanvas canvas, float opacity)
+        {
+            canvas.Save();
+            canvas.Translate(100, 100);
+            if (fault == Fault.Paint) throw new InvalidOperationException();
+            canvas.Restore();
+        }
     }
 
     private sealed class Cells : IScrollCells

@@ -46,15 +46,14 @@ public class Canvas : Widget
     {
         if (layingOut || (!needsLayout && !force && window == Screens.Window)) return;
         layingOut = true;
-        window = Screens.Window;
-        Offset = new Vector2(window.Left, window.Top);
-        Size = new Vector2(window.Width, window.Height);
-        for (var pass = 0; pass == 0 || (needsLayout && pass < 3); pass++)
+        try
         {
-            needsLayout = false;
-            Arrange(Vector2.Zero, Vector2.Zero);
+            FillWindow();
         }
-        layingOut = false;
+        finally
+        {
+            layingOut = false;
+        }
     }
 
     /// <summary>Its own place among equals: last opened, on top.</summary>
@@ -65,5 +64,17 @@ public class Canvas : Widget
         base.OnActiveChanged();
         if (IsActive) Screens.Add(this);
         else Screens.Remove(this);
+    }
+
+    private void FillWindow()
+    {
+        window = Screens.Window;
+        Offset = new Vector2(window.Left, window.Top);
+        Size = new Vector2(window.Width, window.Height);
+        for (var pass = 0; pass == 0 || (needsLayout && pass < 3); pass++)
+        {
+            needsLayout = false;
+            Arrange(Vector2.Zero, Vector2.Zero);
+        }
     }
 }

@@ -79,20 +79,18 @@ public class DropDown : Button
     /// <summary>On a canvas of its own, so that nothing lies over it and a press beside it closes it.</summary>
     private void Open()
     {
-        var area = AreaAtRest();
-        var height = Math.Min(ListHeight, options.Count * RowHeight + 24);
-        var below = area.Bottom + height < Screens.Window.Bottom - 20;
+        var size = new Vector2(ActualSize.X, Math.Min(ListHeight, options.Count * RowHeight + 24));
         list = new Canvas($"{Name} List", (Canvas?.Order ?? 0) + 1);
         var beside = list.Add(new Button("Beside") { Anchor = Anchor.Fill, Sinks = false });
         beside.Clicked += Close;
         var panel = list.Add(new Panel("Options", Looks.Card with { Radius = 40, Rim = 6, Shadow = 24 })
         {
             Anchor = Anchor.TopLeft,
-            Size = new Vector2(area.Width, height),
-            Offset = new Vector2(area.Left - Screens.Window.Left, (below ? area.Bottom + 8 : area.Top - height - 8) - Screens.Window.Top),
+            Size = size,
         });
+        panel.AddBehaviour(new StayBeside(this));
         var scroll = panel.Add(new ScrollArea("Scroll") { Anchor = Anchor.Fill, Size = new Vector2(-24) });
-        for (var i = 0; i < options.Count; i++) scroll.Content.Add(Option(i, area.Width - 24));
+        for (var i = 0; i < options.Count; i++) scroll.Content.Add(Option(i, size.X - 24));
         Scenes.Current.Add(list);
         scroll.Place = Math.Clamp((index - 3) * RowHeight, 0, scroll.End);
         if (scroll.End > 0) AddThumb(panel, scroll);
@@ -111,11 +109,20 @@ public class DropDown : Button
         void Follow() => thumb.Offset = new Vector2(-14, margin + (track - length) * scroll.Share);
     }
 
-    /// <summary>The button is still sunk when it is let go.</summary>
+    /// <summary>Where the list has room, from the corner of the window.</summary>
+    private Vector2 Beside(float height)
+    {
+        var (area, window) = (AreaAtRest(), Screens.Window);
+        var top = area.Bottom + height < window.Bottom - 20 ? area.Bottom + 8 : area.Top - height - 8;
+        return new Vector2(area.Left - window.Left, top - window.Top);
+    }
+
+    /// <summary>The button is still sunk towards its pivot when it is let go.</summary>
     private SKRect AreaAtRest()
     {
-        var (now, size) = (RectInCanvas, ActualSize);
-        return SKRect.Create(now.MidX - size.X / 2, now.MidY - size.Y / 2, size.X, size.Y);
+        var size = ActualSize;
+        var corner = new Vector2(Position.X, Position.Y) - Anchor.Pivot * size;
+        return SKRect.Create(corner.X, corner.Y, size.X, size.Y);
     }
 
     private Button Option(int number, float width)
@@ -134,5 +141,20 @@ public class DropDown : Button
         Index = number;
         Close();
         if (isNew) Chosen?.Invoke(number);
+    }
+
+    /// <summary>The window may change its size while the list is open.</summary>
+    private sealed class StayBeside(DropDown button) : Behaviour
+    {
+        private SKRect window;
+
+        protected override void OnEnabled() => LateUpdate();
+
+        protected override void LateUpdate()
+        {
+            if (window == Screens.Window) return;
+            window = Screens.Window;
+            ((Widget)Object).Offset = button.Beside(((Widget)Object).Size.Y);
+        }
     }
 }

@@ -94,8 +94,14 @@ public static partial class Screens
     internal static void Unseen(Action work)
     {
         painter.Watches = false;
-        work();
-        painter.Watches = true;
+        try
+        {
+            work();
+        }
+        finally
+        {
+            painter.Watches = true;
+        }
     }
 
     internal static void Damage(SKRect pixels) => painter.Damage(pixels);

@@ -101,7 +101,7 @@ public partial class Widget
     internal Vector2 WishedSize(float width)
     {
         if (!OwnWidth && !OwnHeight) return size;
-        var inside = Measure(OwnWidth ? width : size.X);
+        var inside = TryMeasure(OwnWidth ? width : size.X);
         return new Vector2(OwnWidth ? inside.X : size.X, OwnHeight ? inside.Y : size.Y);
     }
 
@@ -109,7 +109,7 @@ public partial class Widget
     {
         var stretched = (anchor.To - anchor.From) * parentSize;
         var wished = stretched.X > 0 && OwnHeight
-            ? new Vector2(size.X, Measure(stretched.X + size.X).Y)
+            ? new Vector2(size.X, TryMeasure(stretched.X + size.X).Y)
             : WishedSize(float.PositiveInfinity);
         var pivot = anchor.From * parentSize + stretched * anchor.Pivot + Offset;
         Settle(pivot - parentPivot, stretched + wished, Offset);
@@ -134,6 +134,6 @@ public partial class Widget
         LocalPosition = new Vector3(pivot, LocalPosition.Z);
         if (actualSize != given) Repaint();
         actualSize = given;
-        ArrangeChildren();
+        TryArrangeChildren();
     }
 }

@@ -50,8 +50,15 @@ public partial class Widget
     /// <summary>Notes what is new about this widget and those below, and reports the pixels that need paint.</summary>
     internal void Survey(in Matrix3x2 above, SKRect clip)
     {
-        if (isFrozen && Frozen is null) Frozen = new FrozenWidget(this);
-        Note(LocalPlace() * above, clip);
+        try
+        {
+            if (isFrozen && Frozen is null) Frozen = new FrozenWidget(this);
+            Note(LocalPlace() * above, clip);
+        }
+        catch (Exception failed)
+        {
+            LeaveOut(failed).Forget();
+        }
     }
 
     internal void Note(in Matrix3x2 toPixels, SKRect clip)

@@ -19,13 +19,24 @@ internal sealed class WidgetPainter(SKCanvas canvas)
 
     public void PaintSolid(Widget widget, SKRect area, float opacity = 1)
     {
-        if (widget.Seen.IntersectsWith(area))
+        if (widget.Seen.IntersectsWith(area)) PaintAlone(widget, opacity);
+        if (widget.Frozen is null && widget.Children.Count > 0) PaintChildren(widget, area);
+    }
+
+    private void PaintAlone(Widget widget, float opacity)
+    {
+        var saved = canvas.SaveCount;
+        try
         {
             Enter(widget);
             if (widget.Frozen is { } frozen) frozen.Paint(canvas, opacity);
             else widget.Paint(canvas, opacity);
         }
-        if (widget.Frozen is null && widget.Children.Count > 0) PaintChildren(widget, area);
+        catch (Exception failed)
+        {
+            canvas.RestoreToCount(saved);
+            widget.LeaveOut(failed).Forget();
+        }
     }
 
     private void PaintChildren(Widget widget, SKRect area)
