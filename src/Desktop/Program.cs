@@ -16,6 +16,9 @@ public static class Program
             Console.Error.WriteLine(StartOptions.Usage);
             return 2;
         }
+        // Before there is a game: the graphics driver may fail first.
+        GameStart.DataFolder = options.Data;
+        CrashReport.Watch();
         if (!options.Headless) CompileAhead();
         if (options.Bench) return Bench.Play(options);
         return options.Headless ? new HeadlessRun(options).Play() : new WindowedRun(options).Play();

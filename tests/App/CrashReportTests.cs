@@ -16,4 +16,17 @@ public sealed class CrashReportTests : IDisposable
         var report = File.ReadAllText(Path.Combine(folder.FullName, "logs", "crash.txt"));
         Assert.All([GameInfo.Version, "_someone", "no lid", "the pot boils over"], said => Assert.Contains(said, report));
     }
+
+    [Fact]
+    public void A_fault_that_ends_the_game_loses_nothing_and_is_written_down()
+    {
+        using var game = new Sitting(seed: 1);
+        game.Start();
+        game.Do("enter", "give candy 5");
+        Assert.False(GameHost.Play(() => throw new InvalidOperationException("no lid"), () => false));
+        Assert.Contains("no lid", File.ReadAllText(Path.Combine(game.Folder, "logs", "crash.txt")));
+        game.Start();
+        game.Do("enter");
+        Assert.Equal(5, UserData.Inventory.GetItemCount("candy"));
+    }
 }

@@ -40,6 +40,16 @@ public sealed class RealProcessTests : IDisposable
         Assert.Contains("""{"itemId":"candy","itemCount":5}""", NextStart()["Inventory"]!.ToJsonString());
     }
 
+    [Fact]
+    public void A_game_that_can_open_no_window_says_so_in_a_file()
+    {
+        var start = new ProcessStartInfo("dotnet", [BuiltGame(), "--data", folder.FullName]) { RedirectStandardError = true };
+        start.Environment["SDL_VIDEODRIVER"] = "none";
+        using var game = Process.Start(start)!;
+        game.WaitForExit();
+        Assert.Contains("No window can be opened", File.ReadAllText(Path.Combine(folder.FullName, "logs", "crash.txt")));
+    }
+
     private JsonNode NextStart()
     {
         using var game = Start(["taught all", "enter", "state found", "quit"]);

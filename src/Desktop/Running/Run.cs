@@ -8,7 +8,10 @@ public abstract class Run(StartOptions options) : IScriptHost
 {
     protected static readonly TimeSpan VirtualFrame = TimeSpan.FromTicks(TimeSpan.TicksPerSecond / 60 + 1);
 
+    private const int PatienceWithSave = 15;
+
     private readonly List<PosixSignalRegistration> signals = [];
+    private readonly ManualResetEventSlim isSaved = new();
     private volatile bool signalled;
     private int exitCode;
     private Film? film;
@@ -34,9 +37,10 @@ public abstract class Run(StartOptions options) : IScriptHost
         using var host = GameHost.Start(options, Now, options.Seed ?? Environment.TickCount);
         if (host is null) return Fail($"Another game is running on {options.Data}.");
         if (Script is { } script) Follow(script).Forget();
-        while (!IsOver && !signalled) Frame();
+        AppDomain.CurrentDomain.UnhandledException += WaitForSave;
+        if (!GameHost.Play(Frame, () => IsOver || signalled)) exitCode = Fail("The game broke off. Its folder holds logs/crash.txt.");
+        isSaved.Set();
         CutFilm();
-        GameHost.SaveNow();
         Close();
         return exitCode;
     }
@@ -81,16 +85,29 @@ public abstract class Run(StartOptions options) : IScriptHost
         var player = new ScriptedPlayer(this);
         try
         {
-            if (!await script(player)) exitCode = Fail($"The script stopped at {player.Failure}");
+            if (!await script(player)) BreakOff($"The script stopped at {player.Failure}");
         }
         catch (Exception failed)
         {
-            exitCode = Fail($"The script stopped: {failed}");
+            BreakOff($"The script stopped: {failed}");
         }
         finally
         {
             IsOver = true;
         }
+    }
+
+    private void BreakOff(string why)
+    {
+        exitCode = Fail(why);
+        CrashReport.Write(why);
+    }
+
+    /// <summary>For a crash on another thread: the process ends as soon as all have heard of it, and the game's own thread has to save.</summary>
+    private void WaitForSave(object sender, UnhandledExceptionEventArgs crash)
+    {
+        signalled = true;
+        isSaved.Wait(TimeSpan.FromSeconds(PatienceWithSave));
     }
 
     /// <summary>A signal comes on another thread, so it only leaves a note for the loop.</summary>

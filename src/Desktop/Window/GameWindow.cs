@@ -166,7 +166,9 @@ public sealed unsafe partial class GameWindow
 
     private static GameWindow? Fail()
     {
-        Console.Error.WriteLine($"No window can be opened: {SDL_GetError()}");
+        var why = $"No window can be opened: {SDL_GetError()}";
+        Console.Error.WriteLine(why);
+        CrashReport.Write(why);
         return null;
     }
 }

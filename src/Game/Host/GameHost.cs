@@ -20,7 +20,6 @@ public sealed class GameHost : IDisposable
         Log.Sink = host.Note;
         GameStart.DataFolder = options.Data;
         GameStart.KeyFolder = options.Keys;
-        CrashReport.Watch();
         Assets.Open(FindAssets());
         GameStart.ResetAll();
         GameLoop.Start(utcNow, seed);
@@ -32,6 +31,26 @@ public sealed class GameHost : IDisposable
         PlatformServices.Links = new PlainLinks(options.Link);
         SplashScene.Open(options.Scene);
         return host;
+    }
+
+    /// <summary>One frame after the other. Whatever ends them, all that can be saved is; false when it was a fault.</summary>
+    public static bool Play(Action frame, Func<bool> isOver)
+    {
+        try
+        {
+            while (!isOver()) frame();
+            return true;
+        }
+        catch (Exception failed)
+        {
+            Log.Error("The game broke off", failed);
+            CrashReport.Write(failed);
+            return false;
+        }
+        finally
+        {
+            SaveNow();
+        }
     }
 
     /// <summary>Saves what can be saved; true when it is all on the disk.</summary>
