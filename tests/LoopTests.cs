@@ -65,6 +65,18 @@ public class LoopTests
     }
 
     [Fact]
+    public void An_endless_tween_keeps_its_pace_for_weeks()
+    {
+        GameLoop.Start(DateTime.UnixEpoch, 1);
+        var (share, month) = (0f, 30 * 24 * 3600);
+        Tween.Run(this, 1, t => share = t).Ease(Ease.Linear).Loop(thereAndBack: true).Delay(-month);
+        Step(5);
+        Assert.Equal(0.25, share, 3);
+        Step(25);
+        Assert.Equal(0.5, share, 3);
+    }
+
+    [Fact]
     public void A_faulty_tween_is_logged_once_and_the_others_go_on()
     {
         GameLoop.Start(DateTime.UnixEpoch, 1);

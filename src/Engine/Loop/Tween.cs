@@ -9,7 +9,10 @@ public sealed class Tween
     private readonly Action<float> apply;
     private readonly float seconds;
     private Func<float, float> ease = Engine.Ease.OutQuad;
-    private float time;
+
+    /// <summary>An endless one counts for weeks, and a float would soon be too coarse for the steps of a frame.</summary>
+    private double time;
+
     private int loops = 1;
     private bool unscaled, yoyo, paused;
     private Action? done;
@@ -104,9 +107,10 @@ public sealed class Tween
         if (paused) return;
         time += unscaled ? Clocks.UnscaledDelta : Clocks.Delta;
         if (time < 0) return;
-        var round = (int)(time / seconds);
+        var rounds = time / seconds;
+        var round = Math.Floor(rounds);
         var ended = loops >= 0 && round >= loops;
-        var share = ended ? 1 : time / seconds - round;
+        var share = ended ? 1 : (float)(rounds - round);
         var back = yoyo && (ended ? loops - 1 : round) % 2 == 1;
         apply(ease(back ? 1 - share : share));
         if (!ended) return;

@@ -17,6 +17,12 @@ public sealed class SleepTests
             .Select(SleepUtil.GetItemInfoByIndex).Select(row => $"{row.ItemId} {row.Amount}"));
         Assert.Equal((1, 30, 0f), (slept, Clocks.FrameRate, Sounds.MasterVolume));
 
+        TestGame.Run(90.3, 0.3);
+        Assert.Equal("00:01:33", Clock);
+        GameLoop.Step(0.1, Clocks.UtcNow.AddHours(30));
+        TestGame.Run(0.1, 0.1);
+        Assert.Equal("30:01:33", Clock);
+
         Slide(0.8f);
         TestGame.Run(1, 0.1);
         Assert.True(Popups.IsUp(SleepPopup.popupName));
@@ -24,6 +30,8 @@ public sealed class SleepTests
         TestGame.Run(2, 0.1);
         Assert.Equal((false, 45, 1f), (Popups.IsUp(SleepPopup.popupName), Clocks.FrameRate, Sounds.MasterVolume));
     }
+
+    private static string? Clock => ((Widget)Screens.FindByName("timerText")!).Says;
 
     private static void Slide(float share)
     {

@@ -1,8 +1,6 @@
-using System.Globalization;
-
 namespace LadleLane.Game;
 
-/// <summary>How long the game has slept. Like any clock, it begins again after a day.</summary>
+/// <summary>How long the game has slept, be it for days.</summary>
 public sealed class SleepPopup_TimerModule() : Label("timerText")
 {
     private CancellationTokenSource? counting;
@@ -19,12 +17,12 @@ public sealed class SleepPopup_TimerModule() : Label("timerText")
 
     private async Task Count(CancellationToken token)
     {
-        for (time = 1; ; time++)
+        for (var begun = Clocks.Real; ; await Wait.Real(begun + time - Clocks.Real, token))
         {
+            time = 1 + (int)(Clocks.Real - begun);
             RefreshTimer();
-            await Wait.Seconds(1, token);
         }
     }
 
-    private void RefreshTimer() => Text = TimeSpan.FromSeconds(time).ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
+    private void RefreshTimer() => Text = $"{time / 3600:00}:{time / 60 % 60:00}:{time % 60:00}";
 }
