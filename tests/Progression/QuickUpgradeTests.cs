@@ -99,6 +99,13 @@ public sealed class QuickUpgradeTests
         Assert.Equal([false, true], [PointsAfter(2), PointsAfter(2)]);
         Finger.Press(Stations);
         Assert.Equal([false, true], [PointsAfter(2), PointsAfter(2)]);
+        // A lesson has a hand of its own.
+        TutorialProcessor.IsPlaying = true;
+        TutorialProcessor.OnStartTutorial!(1);
+        Assert.Equal([false, false], [PointsAfter(0), PointsAfter(4)]);
+        TutorialProcessor.IsPlaying = false;
+        TutorialProcessor.OnEndTutorial!(1);
+        Assert.Equal([false, true], [PointsAfter(2), PointsAfter(2)]);
         UserData.Info.Gold = 0;
         Assert.Equal([false, false], [PointsAfter(0), PointsAfter(4)]);
 

@@ -5,7 +5,11 @@ public sealed class TutorialChainTests(ITestOutputHelper output) : IDisposable
 {
     private readonly Sitting game = new(seed: 1, taught: false);
 
-    public void Dispose() => game.Dispose();
+    public void Dispose()
+    {
+        game.Dispose();
+        DesignCanvas.Resize(1080, 1920);
+    }
 
     [Fact]
     public void A_new_player_is_led_to_the_third_area_and_the_small_games_by_presses_alone()
@@ -107,6 +111,28 @@ public sealed class TutorialChainTests(ITestOutputHelper output) : IDisposable
         Assert.True(game.RunUntil(() => TutorialProcessor.CurrTutorialInfo?.Id == LuckyCat.CollectTutorial, 5));
         game.Do("wait 0.3", meanwhile, "follow 10");
         Assert.True(TutorialUtil.HasClearedTutorial(LuckyCat.CollectTutorial));
+    }
+
+    [Fact]
+    public void The_lesson_on_decorations_leaves_the_place_to_the_player()
+    {
+        DesignCanvas.Resize(1280, 800);
+        game.Start();
+        game.Do("taught 20000", "enter");
+        while (!Popups.IsUp(CustomDecoSettingPopup.popupName)) game.Do("follow 0.1");
+        game.Run(3);
+        var places = CustomDecoController.Instance!;
+        var offered = places.CurrentSlot;
+        var spot = Scenes.All<CustomDeco>().Where(place => place.outline.IsActive && place.uniqFieldId != offered)
+            .Select(place => OrthoCamera.Main!.WorldToScreen(place.Object.Position)).First(IsFree);
+        game.Do($"tap {spot.X} {spot.Y}");
+        var chosen = places.CurrentSlot;
+        Assert.NotEqual(offered, chosen);
+        game.Do("press settingBtn", "follow 5");
+        Assert.NotNull(UserData.CustomDeco.GetCustomDecoObject(chosen));
+
+        static bool IsFree(Vector2 spot) =>
+            Screens.Window.Contains(spot.X, spot.Y) && Screens.TopAt(spot) is null && Picking.At(spot)?.Object.GetAbove<CustomDeco>() is not null;
     }
 
     [Fact]

@@ -90,16 +90,36 @@ public sealed class TutorialRunnerTests
     }
 
     [Fact]
-    public void A_lesson_makes_way_for_a_screen_that_covers_its_target_and_comes_back()
+    public void Tips_end_the_step_that_asks_for_one_but_no_sentence_after_it()
     {
-        Start(Step("touch_button", "hud_Staff"));
+        var waits = Step("touch_3d_object", "tip_coin");
+        waits.PauseCustomCallback = true;
+        var tips = Enumerable.Range(0, 2).Select(_ => Scenes.Current.Add(new SceneObject("Tip")).AddBehaviour<CatFoodGold>()).ToArray();
+        foreach (var tip in tips) tip.Object.AddBehaviour(new TutorialObjectPath { path = "tip_coin" });
+        Start(waits, Step("touch_screen"));
+        Street.Run(2);
+        tips[0].Collect();
+        Assert.True(Street.RunUntil(() => TutorialProcessor.CurrSequenceInfo!.Id == Lesson + 1, 5));
+        tips[1].Collect();
+        Street.Run(5);
+        Assert.True(TutorialProcessor.IsPlaying);
+        Finger.Press("Tutorial/touchScreenBtn");
+        Assert.True(Street.RunUntil(() => TutorialUtil.HasClearedTutorial(Lesson), 1));
+    }
+
+    [Theory]
+    [InlineData("touch_button", "HUD/EmploymentButton")]
+    [InlineData("touch_screen", "Tutorial/touchScreenBtn")]
+    public void A_lesson_makes_way_for_a_screen_that_covers_its_target_and_comes_back(string action, string ending)
+    {
+        Start(Step(action, "hud_Staff"));
         Assert.Null(Screens.FindPressable("HUD/OptionButton"));
         OkPopup.Show("lock_contents_alert", "confirm");
         Street.Run(40);
         Finger.Press("Ok/okBtn");
         Street.Run(1);
         Assert.Null(Screens.FindPressable("HUD/OptionButton"));
-        Finger.Press("HUD/EmploymentButton");
+        Finger.Press(ending);
         Assert.True(Street.RunUntil(() => TutorialUtil.HasClearedTutorial(Lesson), 1));
     }
 

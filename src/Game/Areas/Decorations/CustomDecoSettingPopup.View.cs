@@ -36,7 +36,7 @@ public sealed partial class CustomDecoSettingPopup
         answers.Add(cancel).Clicked += OnCancel;
         cancel.Clicked += ScreenSound.Close;
         answers.Add(deleteBtn).Clicked += OnClickDelete;
-        answers.Add(settingBtn).Mark("deco_install").Clicked += OnClickSetting;
+        answers.Add(settingBtn).Clicked += OnClickSetting;
     }
 
     private static Label Line(string name, float top, float height, float letterSize) => new(name)

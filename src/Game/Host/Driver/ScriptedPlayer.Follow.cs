@@ -6,7 +6,7 @@ public sealed partial class ScriptedPlayer
     private const double LessonPatience = 30, BetweenPresses = 0.15;
 
     /// <summary>What puts away a screen that the lesson doesn't point at.</summary>
-    private static readonly string[] waysOut = ["okBtn", "goNormalRewardBtn", "Gacha Popup/tap", "Close", "Overlay"];
+    private static readonly string[] waysOut = ["okBtn", "goNormalRewardBtn", "Gacha Popup/tap", "settingBtn", "Close", "Overlay"];
 
     private static async Task Follow(double seconds)
     {

@@ -31,7 +31,6 @@ public static class TutorialDeeds
         ["servers_blessed"] = () => BlessUtil.IsRunning(BlessUtil.GetBlessData(1)!.AbilityId),
         ["first_deco_owned"] = () => DecoUtil.CopiesOf(DecoUtil.GetDecoData(DecoUtil.FirstDecoration)!) > 0,
         ["no_deco_to_place"] = () => !Popups.IsUp(DecoDetailPopup.popupName),
-        ["nothing_being_placed"] = () => !GameEtcController.isDecoCustomizing,
         ["dealer_sample_gone"] = () => !UserData.Dealer.CanPurchase(DealerSample),
         ["hen_adopted"] = () => !AnimalFriendUtil.CanPurchaseWithShop("af_chicks"),
     };

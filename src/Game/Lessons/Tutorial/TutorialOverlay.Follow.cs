@@ -22,7 +22,7 @@ public sealed partial class TutorialOverlay
         var area = target?.Area ?? SKRect.Empty;
         Spot = target is not null && unmask.IsPressable ? SpotOn(target, area) : null;
         container.SetActive(!Popups.IsUp(SleepPopup.popupName)
-            && (target is null || !unmask.IsPressable || Spot is not null || !IsCovered(new Vector2(area.MidX, area.MidY))));
+            && (target is null || Spot is not null || !IsCovered(new Vector2(area.MidX, area.MidY))));
         unmask.Opening = area;
         pointer.SetActive(PointerSide is not null && target is not null && (Spot is not null || !unmask.IsPressable));
         if (pointer.ActiveSelf) pointer.Init(PointerSide!.Value, area);
@@ -48,9 +48,14 @@ public sealed partial class TutorialOverlay
     internal Widget? Beneath(Vector2 point)
     {
         Touchable = false;
-        var top = Screens.TopAt(point);
-        Touchable = true;
-        return top;
+        try
+        {
+            return Screens.TopAt(point);
+        }
+        finally
+        {
+            Touchable = true;
+        }
     }
 
     /// <summary>While the lesson makes way, only the screen that covers it can be pressed: not what that uncovers as it goes.</summary>

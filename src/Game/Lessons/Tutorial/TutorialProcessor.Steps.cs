@@ -15,12 +15,11 @@ public static partial class TutorialProcessor
 
     private static async Task Play(TutorialSequence step, bool isLast, CancellationToken token)
     {
-        isStepDone = false;
         GameEtcController.blockAutoUpgradeSwap = step.ObjectPath is "touch_table_auto" or "touch_cooking_auto";
         var isNeeded = !TutorialDeeds.IsDone(step);
         if (isNeeded) Announce(step);
         await Wait.Frames(2, token);
-        CurrSequenceInfo = step;
+        (CurrSequenceInfo, isStepDone) = (step, false);
         if (isNeeded) await Teach(step, token);
         Overlay.Clear();
         if (!TutorialUtil.HasClearedSequence(step.Id)) TutorialUtil.TutorialClear(step.TutorialInfoId, step.Id);

@@ -32,8 +32,7 @@ public sealed partial class AutoUpgradeTypeChanger : SceneSingletonCanDestroy<Au
 
     public void CheckAndStartKeepClickTipTimer()
     {
-        if (TutorialProcessor.IsPlaying || AdsImmediate_Anim.IsShowing) goTip.SetActive(false);
-        else if (Front.IsPool()) DropTip();
+        if (TutorialProcessor.IsPlaying || AdsImmediate_Anim.IsShowing || Front.IsPool()) DropTip();
         else if (_ctsTip is null) DelayAndShowTip((_ctsTip = new CancellationTokenSource()).Token).Forget();
     }
 
@@ -48,6 +47,8 @@ public sealed partial class AutoUpgradeTypeChanger : SceneSingletonCanDestroy<Au
         UserData.Cooking.OnChangedDelegate += CheckAndStartKeepClickTipTimer;
         UserData.Table.OnChangedDelegate += CheckAndStartKeepClickTipTimer;
         UserData.Info.OnChangedGold += CheckAndStartKeepClickTipTimer;
+        TutorialProcessor.OnStartTutorial += OnLesson;
+        TutorialProcessor.OnEndTutorial += OnLesson;
         AdsImmediate_Anim.OnShowStart += CancelShow;
         AdsImmediate_Anim.OnShowEnd += CheckAndStartKeepClickTipTimer;
         CheckAndStartKeepClickTipTimer();
@@ -58,6 +59,8 @@ public sealed partial class AutoUpgradeTypeChanger : SceneSingletonCanDestroy<Au
         UserData.Cooking.OnChangedDelegate -= CheckAndStartKeepClickTipTimer;
         UserData.Table.OnChangedDelegate -= CheckAndStartKeepClickTipTimer;
         UserData.Info.OnChangedGold -= CheckAndStartKeepClickTipTimer;
+        TutorialProcessor.OnStartTutorial -= OnLesson;
+        TutorialProcessor.OnEndTutorial -= OnLesson;
         AdsImmediate_Anim.OnShowStart -= CancelShow;
         AdsImmediate_Anim.OnShowEnd -= CheckAndStartKeepClickTipTimer;
         DropTip();
@@ -65,6 +68,9 @@ public sealed partial class AutoUpgradeTypeChanger : SceneSingletonCanDestroy<Au
 
     private static AutoUpgradeType Other(AutoUpgradeType type) =>
         type == AutoUpgradeType.TABLE ? AutoUpgradeType.COOK : AutoUpgradeType.TABLE;
+
+    /// <summary>A lesson has a hand of its own, and one is enough.</summary>
+    private void OnLesson(int tutorialId) => CheckAndStartKeepClickTipTimer();
 
     private async Task Change()
     {

@@ -68,8 +68,9 @@ public sealed class CatFoodGold : MapButton
         return Task.CompletedTask;
     }
 
-    private bool IsTutorialWaiting => TutorialProcessor.IsPlaying && TutorialProcessor.CurrTutorialInfo?.Id == TipTutorial
-        && Object.Get<TutorialObjectPath>() is not null;
+    /// <summary>Only for its coins: the next sentence is to be read, and one more tip would end that too.</summary>
+    private bool IsTutorialWaiting => TutorialProcessor.IsPlaying && Object.Get<TutorialObjectPath>() is { } mark
+        && TutorialProcessor.CurrSequenceInfo?.ObjectPath == mark.path;
 
     private void Appear()
     {
