@@ -85,7 +85,7 @@ internal sealed class Checkup(Sitting game)
         if (Popups.Up.Any()) GetBackToTheStreet(calmSeconds: 5);
     }
 
-    private static bool IsGrass(Vector2 spot) =>
+    public static bool IsGrass(Vector2 spot) =>
         Screens.TopAt(spot) is null && Picking.At(spot)?.Object.GetAbove<MapButton>() is null or FloorChangeController;
 
     public void AssertTheRestaurantWorks()

@@ -43,5 +43,29 @@ internal sealed partial class Monkey
         game.Run(seconds);
     }
 
+    /// <summary>The buttons have gone by then. A click on the bare street brings them back, and must press none of them.</summary>
+    private void ComeBack()
+    {
+        Note("a quiet minute");
+        game.Run(70);
+        var spot = Anywhere();
+        if (!GameController.Initialize || Screens.TopAt(spot) is not null || !Checkup.IsGrass(spot)) return;
+        var before = (UserData.Info.Gold, Popups.Up.Count());
+        Note($"click at {spot}");
+        Input.Press(spot);
+        Assert.Equal(before, (UserData.Info.Gold, Popups.Up.Count()));
+    }
+
+    /// <summary>Nothing is drawn, no finger is heard, and the restaurant goes on.</summary>
+    private void Minimise()
+    {
+        var seconds = OneOf([1, 10, 40, 200]);
+        Note($"minimised for {seconds} s");
+        Device.IsInFront = false;
+        Input.PointerLost();
+        game.Run(seconds);
+        Device.IsInFront = true;
+    }
+
     private static int DefaultSleep() => GameController.Initialize ? DefaultUtil.GetDefaultIntValue("sleep_mode_cool_time") * 60 : 5;
 }

@@ -30,6 +30,7 @@ internal sealed partial class Monkey(Sitting game, int seed)
         {
             DoSomething();
             game.Run(OneOf(pauses));
+            Screens.Paint(270, 480);
         }
     }
 
@@ -85,7 +86,7 @@ internal sealed partial class Monkey(Sitting game, int seed)
 
     private void DoSomething()
     {
-        Action deed = random.Next(211) switch
+        Action deed = random.Next(215) switch
         {
             < 70 => PressAButton,
             < 135 => Popups.Up.Any() ? PressAButton : TapABuilding,
@@ -101,7 +102,9 @@ internal sealed partial class Monkey(Sitting game, int seed)
             < 204 => TroubleTheOutside,
             < 206 => DieUnderTheOffer,
             < 207 => TrustAWrongClock,
-            _ => RunAnErrand,
+            < 211 => RunAnErrand,
+            < 213 => ComeBack,
+            _ => Minimise,
         };
         deed();
     }
