@@ -56,7 +56,8 @@ public sealed class CloudSaveTests : Online
         static void AssertCameraReaches(int area)
         {
             var view = MainCameraController.Instance!;
-            view.Object.LocalPosition = view.Object.LocalPosition with { X = 1000 };
+            // The land reaches furthest a little below the middle.
+            view.Object.LocalPosition = view.Object.LocalPosition with { X = 1000, Y = -10 };
             Street.Run(0.1);
             Assert.Equal(view.CalcMaxArea(AreaUtil.GetCameraMaxArea(area)![1]), view.Object.LocalPosition.X, 0.01);
         }
