@@ -61,10 +61,10 @@ internal sealed partial class Monkey
     {
         var seconds = OneOf([1, 10, 40, 200]);
         Note($"minimised for {seconds} s");
-        Device.IsInFront = false;
+        (Device.IsMinimised, Device.IsInFront) = (true, false);
         Input.PointerLost();
         game.Run(seconds);
-        Device.IsInFront = true;
+        (Device.IsMinimised, Device.IsInFront) = (false, true);
     }
 
     private static int DefaultSleep() => GameController.Initialize ? DefaultUtil.GetDefaultIntValue("sleep_mode_cool_time") * 60 : 5;
