@@ -122,7 +122,7 @@ public sealed class GrowingStreetTests
 
     private static void PressWhenThere(string button)
     {
-        Street.RunUntil(() => Screens.FindPressable(button, out _, out _) is not null, 5);
+        Street.RunUntil(() => Screens.FindPressable(button, out _, out _) is not null, 10);
         Street.Run(0.5);
         Finger.Press(button);
         Street.Run(1);

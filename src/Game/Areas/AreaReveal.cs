@@ -8,7 +8,7 @@ internal sealed class AreaReveal(LevelArea area)
     /// <summary>Seconds in which the things of a square follow each other.</summary>
     private const float Growth = 1.6f;
 
-    private const float GuestPatience = 5;
+    private const float GuestPatience = 3.5f;
 
     private const float Tiny = 0.001f;
 

@@ -9,7 +9,7 @@ public sealed partial class Cat
 
     private bool hasSaidGoodbye;
 
-    /// <summary>A guest doesn't just blink into the street: it springs up.</summary>
+    /// <summary>For a stage that has no corner to come round.</summary>
     public void SpringUp() => Resize(Tiny, 1, Ease.OutBack);
 
     public Tween ShrinkAway() => Resize(1, Tiny, Ease.InBack);
@@ -41,14 +41,6 @@ public sealed partial class Cat
             Log.Info($"Catch in GotoHome \n{failed}");
             if (failed is OperationCanceledException) return;
         }
-        await Vanish();
-    }
-
-    private async Task Vanish()
-    {
-        // It is about to leave, so the next guest need not wait for it.
-        ai!.Enabled = false;
-        await ShrinkAway().Finished();
         Pool.Despawn(Object);
     }
 

@@ -16,7 +16,7 @@ public sealed partial class Cat
             CountSale(FoodType.ALL_IN_ONE);
             Pay(FoodUtil.GetFoodPrice(new FoodProgress { orderFoodCookingId = dish }));
             await CommonMoveTarget(GameController.Instance!._waittingTrans[^1].Object.Position, token: GetDisableToken);
-            await Vanish();
+            Pool.Despawn(Object);
         }
         catch (Exception failed)
         {

@@ -65,7 +65,6 @@ public sealed partial class GameController
         cat.Object.SetParent(Object);
         cat.RegisterCatCategory();
         entry.waitCat = cat;
-        cat.SpringUp();
         cat.Customer_MoveWaitLine(entry, CatState.GOWING_WAITTING_LINE).Forget();
         taken.Keep();
     }

@@ -3,7 +3,7 @@ namespace LadleLane.Game;
 /// <summary>A cat that is neither guest nor staff, and comes in along the waiting line all the same.</summary>
 internal static class VisitingCat
 {
-    /// <summary>It springs up at the end of the line.</summary>
+    /// <summary>It begins at the end of the line, where nobody sees it appear.</summary>
     public static async Task<Cat> Make(string skin, string name)
     {
         var street = GameController.Instance!;
@@ -18,7 +18,6 @@ internal static class VisitingCat
         cat.Object.Position = entry.Position;
         cat.Object.Rotation = entry.Rotation;
         cat.RefreshMoveSpeed();
-        cat.SpringUp();
         return cat;
     }
 
