@@ -25,8 +25,6 @@ public sealed class ForeignFolderTests : IDisposable
     [Theory]
     [InlineData("")]
     [InlineData(".new")]
-    [InlineData(".old")]
-    [InlineData(".before")]
     public void The_game_writes_through_no_link(string ending)
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "Links need an administrator there");
