@@ -8,7 +8,6 @@ public abstract class HeartGamePopup : StagePopup
 
     private Phase phase;
     private bool asking;
-    private IDisposable? interruption;
 
     private enum Phase { Main, Starting, Game }
 
@@ -88,22 +87,7 @@ public abstract class HeartGamePopup : StagePopup
     {
         phase = Phase.Main;
         ExitGameState();
-        SetInterrupted(false);
         base.OnHide();
-    }
-
-    /// <summary>A computer that wakes lays its gold over the play, whose heart is paid for: the play waits until that is taken.</summary>
-    protected override void LateUpdate() => SetInterrupted(phase == Phase.Game && Popups.IsUp(OfflinePopup.popupName));
-
-    private void SetInterrupted(bool isInterrupted)
-    {
-        if (isInterrupted)
-        {
-            interruption ??= Clocks.Stop();
-            return;
-        }
-        interruption?.Dispose();
-        interruption = null;
     }
 
     /// <summary>Time stands still until the question has gone, however it goes.</summary>
