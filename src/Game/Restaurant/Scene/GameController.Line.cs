@@ -23,10 +23,13 @@ public sealed partial class GameController
     public Task<bool> CanMoveStreetRestaurant(TorillGateWaittingArea currentTrans, CancellationToken token) =>
         Task.FromResult(SendToStall(currentTrans.waitCat!, token));
 
-    /// <summary>Any table with a free seat. Before there is anything to cook, nobody sits down.</summary>
+    /// <summary>
+    /// Any table with a free seat. Before there is anything to cook, nobody sits down, nor while a lesson covers the first table:
+    /// the first meal is there to be watched.
+    /// </summary>
     public Task<bool> CanMoveTable(TorillGateWaittingArea currentTrans)
     {
-        if (UserData.Cooking.cookingData.Count == 0) return Task.FromResult(false);
+        if (UserData.Cooking.cookingData.Count == 0 || TableUtil.PlayingFirstTableTutorial) return Task.FromResult(false);
         foreach (var table in new List<TableAreaGroup>(tableGroupArea).ShuffleEx())
         {
             if (table.GetNotBusyTable() is not { } seat) continue;

@@ -10,6 +10,8 @@ public sealed partial class LuckyCat : SceneSingletonCanDestroy<LuckyCat>
     /// <summary>A newcomer shouldn't have to wait long for the first heap.</summary>
     private const float QuickFillSeconds = 30;
 
+    private const float CoinTime = 1.5f;
+
     /// <summary>The steps needn't add up to the last digit.</summary>
     private const double NearlyAll = 1 - 1e-9;
 
@@ -45,6 +47,7 @@ public sealed partial class LuckyCat : SceneSingletonCanDestroy<LuckyCat>
         VisitorTap.On(Object, OnTap);
         ShowGold(0);
         Visits.Forever(Fill, Alive).Forget();
+        IntroduceAfterFirstMeal().Forget();
         ClaimGround().Forget();
     }
 
@@ -72,6 +75,19 @@ public sealed partial class LuckyCat : SceneSingletonCanDestroy<LuckyCat>
     {
         await Wait.Frames(10, Alive);
         if (Object.GetAll<BoxCollider>().FirstOrDefault() is { } box) G.Msg.Publish(new GlobalMsg.OnBoundsRescan(Bounds.Of(box)));
+    }
+
+    /// <summary>Until a guest has paid, and its coins have been seen, no lesson covers the street.</summary>
+    private async Task IntroduceAfterFirstMeal()
+    {
+        if (TutorialUtil.HasClearedTutorial(FillTutorial)) return;
+        var hasSold = false;
+        void Note() => hasSold = true;
+        FoodUtil.OnFoodSellEvent += Note;
+        await Wait.Until(() => hasSold, Alive);
+        FoodUtil.OnFoodSellEvent -= Note;
+        await Wait.Unscaled(CoinTime, Alive);
+        await Visits.Teach(FillTutorial, static () => true, Alive);
     }
 
     private void OnTap()
