@@ -12,5 +12,6 @@ public sealed class FactField : Panel
         row.Add(text);
     }
 
-    public static Label Words(string name) => new(name) { Size = new Vector2(660, 0), LetterSize = 40, Align = TextAlign.Left };
+    public static Label Words(string name) =>
+        new(name) { Size = new Vector2(660, 0), LetterSize = 40, Align = TextAlign.Left, EvenLines = true };
 }
