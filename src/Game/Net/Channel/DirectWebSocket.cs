@@ -1,6 +1,6 @@
 using System.Net.WebSockets;
+using System.Reactive.Subjects;
 using System.Text;
-using R3;
 using SocketIOClient.Transport;
 
 namespace LadleLane.Game;
@@ -12,11 +12,12 @@ internal sealed class DirectWebSocket : IClientWebSocket
     private readonly HttpMessageInvoker door = new(new SocketsHttpHandler { AllowAutoRedirect = false, UseCookies = false });
     private readonly Subject<string> texts = new();
     private readonly Subject<byte[]> bytes = new();
+    private bool isClosed;
 
-    public IObservable<string> TextObservable => texts.AsSystemObservable();
+    public IObservable<string> TextObservable => texts;
 
     /// <summary>Always silent: all that the game is told comes as text.</summary>
-    public IObservable<byte[]> BytesObservable => bytes.AsSystemObservable();
+    public IObservable<byte[]> BytesObservable => bytes;
 
     public async Task ConnectAsync(Uri uri, CancellationToken cancellationToken)
     {
@@ -37,11 +38,12 @@ internal sealed class DirectWebSocket : IClientWebSocket
 
     public void Dispose()
     {
+        isClosed = true;
         socket.Dispose();
         door.Dispose();
     }
 
-    /// <summary>The library takes an error for the end of the line.</summary>
+    /// <summary>The library takes an error for the end of the line, but not when it has hung up itself.</summary>
     private async Task Listen()
     {
         try
@@ -50,7 +52,7 @@ internal sealed class DirectWebSocket : IClientWebSocket
         }
         catch (Exception cut)
         {
-            texts.OnCompleted(cut);
+            if (!isClosed) texts.OnError(cut);
         }
     }
 

@@ -19,11 +19,14 @@ public static class StoreIAPInitializer
     }
 
     /// <summary>For whoever can do without the store: nobody is kept waiting, and the next use tries again.</summary>
-    public static async Task TryInit()
+    public static Task TryInit() => Outlive(Start());
+
+    /// <summary>Whether it ends well or not, nobody depends on it.</summary>
+    public static async Task Outlive(Task start)
     {
         try
         {
-            await Start();
+            await start;
         }
         catch (FailedIAPInitializeException failed)
         {

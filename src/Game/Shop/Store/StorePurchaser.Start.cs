@@ -35,7 +35,7 @@ public sealed partial class StorePurchaser
             await starting;
             return;
         }
-        starting.Forget();
+        StoreIAPInitializer.Outlive(starting).Forget();
         start = null;
         throw new FailedIAPInitializeException("NoAnswer", Silence);
     }
