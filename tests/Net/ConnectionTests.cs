@@ -27,6 +27,18 @@ public sealed class ConnectionTests
     }
 
     [Fact]
+    public void What_others_have_stopped_stays_so_when_the_network_is_back()
+    {
+        using var film = Clocks.Stop();
+        using var request = GameEtcController.blockSave_Network.Take();
+        TestGame.Run(7, 0.1);
+        online = true;
+        Finger.Press("Ok/okBtn");
+        TestGame.Run(1.5, 0.1);
+        Assert.Equal((false, true, 0f), (LoadingIndicator.GetPopup().IsUp, GameEtcController.blockSave, Clocks.Scale));
+    }
+
+    [Fact]
     public void A_long_one_stops_the_game_and_asks_three_times()
     {
         for (var time = 0; time < 3; time++)
