@@ -16,7 +16,9 @@ internal sealed class Checkup(Sitting game)
 
     private static bool IsBusy => Popups.IsUp("Indicator") || Popups.IsUp("Immediately Indicator");
 
-    private static bool IsInTheStreet => GameController.Initialize && !Popups.Up.Any() && !IsBusy && Screens.FindPressable(Drawer) is null;
+    private static bool IsInTheStreet =>
+        GameController.Initialize && !GameEtcController.isOpeningArea && !Popups.Up.Any() && !IsBusy
+        && Screens.FindPressable(Drawer) is null;
 
     public void GetBackToTheStreet(int calmSeconds)
     {
