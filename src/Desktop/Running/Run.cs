@@ -32,10 +32,10 @@ public abstract class Run(StartOptions options) : IScriptHost
 
     public virtual int Play()
     {
-        WatchSignals();
         Device.Quit = () => IsOver = true;
-        using var host = GameHost.Start(options, Now, options.Seed ?? Environment.TickCount);
-        if (host is null) return Fail($"Another game is running on {options.Data}.");
+        using var host = Start();
+        if (host is null) return Refuse("start_already_open", $"Another game is running on {options.Data}.");
+        WatchSignals();
         if (Script is { } script) Follow(script).Forget();
         AppDomain.CurrentDomain.UnhandledException += WaitForSave;
         if (!GameHost.Play(Frame, () => IsOver || signalled)) exitCode = Fail("The game broke off. Its folder holds logs/crash.txt.");
@@ -74,10 +74,38 @@ public abstract class Run(StartOptions options) : IScriptHost
 
     protected virtual void Close() { }
 
-    protected static int Fail(string why)
+    /// <summary>Says why there is no game: the console gets the details, and who has none a box.</summary>
+    protected int Refuse(string textId, string details)
+    {
+        Fail(details);
+        Close();
+        Tell(GameHost.TextWithoutGame(textId));
+        return 1;
+    }
+
+    private static int Fail(string why)
     {
         Console.Error.WriteLine(why);
         return 1;
+    }
+
+    private GameHost? Start()
+    {
+        try
+        {
+            return GameHost.Start(options, Now, options.Seed ?? Environment.TickCount);
+        }
+        catch (Exception failed)
+        {
+            Tell(failed.Message);
+            throw;
+        }
+    }
+
+    /// <summary>A script couldn't close the box.</summary>
+    private void Tell(string text)
+    {
+        if (Script is null && !options.Headless) Desk.Tell(text);
     }
 
     private async Task Follow(Func<ScriptedPlayer, Task<bool>> script)

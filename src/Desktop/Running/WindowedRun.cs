@@ -28,11 +28,9 @@ public sealed class WindowedRun : Run
 
     protected override DateTime Now => DateTime.UtcNow + shift;
 
-    public override int Play()
-    {
-        const string help = "On a machine without a screen, run the game under Xvfb (xvfb-run ./play) or add --headless.";
-        return window is null ? Fail(help) : base.Play();
-    }
+    public override int Play() => window is null
+        ? Refuse("start_no_graphics", "Without a screen a script can play: ./play --headless --drive FILE")
+        : base.Play();
 
     public override void SavePicture(string path) => window!.SavePicture(path);
 
@@ -47,7 +45,7 @@ public sealed class WindowedRun : Run
     protected override void Close()
     {
         card?.Close();
-        window!.Close();
+        window?.Close();
     }
 
     private void PlayedFrame()

@@ -169,6 +169,7 @@ public sealed unsafe partial class GameWindow
         var why = $"No window can be opened: {SDL_GetError()}";
         Console.Error.WriteLine(why);
         CrashReport.Write(why);
+        SDL_Quit();
         return null;
     }
 }

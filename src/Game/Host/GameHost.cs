@@ -53,6 +53,14 @@ public sealed class GameHost : IDisposable
         }
     }
 
+    /// <summary>A text for the player when the game can't even begin.</summary>
+    public static string TextWithoutGame(string id)
+    {
+        Assets.Open(FindAssets());
+        TableDataManager.RescueTexts();
+        return TextUtil.GetLocalizingText(id);
+    }
+
     /// <summary>Saves what can be saved; true when it is all on the disk.</summary>
     public static bool SaveNow()
     {

@@ -21,11 +21,12 @@ public static partial class TableDataManager
         return true;
     }
 
-    /// <summary>After a load that failed: the player is still told so in their language, unless the texts are what is broken.</summary>
-    private static void RescueTexts()
+    /// <summary>For a start that failed: the player is still told so in their language, unless the texts are what is broken.</summary>
+    public static void RescueTexts()
     {
         try
         {
+            _tablesDataText.TryAdd(TableID.Localize, TableFiles.Read(nameof(TableID.Localize)));
             dicLocalizeInfo ??= Parse<Localize>();
         }
         catch (TableException broken)
