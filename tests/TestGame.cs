@@ -1,10 +1,15 @@
 using System.Globalization;
+using System.Runtime.CompilerServices;
 
 namespace LadleLane.Tests;
 
 /// <summary>Starts the game afresh inside a test, without window, assets or disk unless a folder is given.</summary>
 internal static class TestGame
 {
+    /// <summary>The machine's own language makes no difference to the tests.</summary>
+    [ModuleInitializer]
+    internal static void SpeakEnglish() => Environment.SetEnvironmentVariable("LC_ALL", "en_GB.UTF-8");
+
     public static void Start(string time = "2024-03-05 10:00:00", string dataFolder = "", int seed = 1)
     {
         OffThread.OnTheSpot = true;

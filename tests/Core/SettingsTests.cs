@@ -21,14 +21,14 @@ public sealed class SettingsTests : IDisposable
     {
         Crypto.SetFloat("BGM", 37.5f);
         Crypto.SetInt("FPS", 30);
-        Crypto.SetLong("long", long.MaxValue);
+        Crypto.SetLong("plain to see", long.MaxValue);
         Crypto.Save();
         Crypto.SetInt("FPS", 45);
         Restart();
-        Assert.Equal((37.5f, 30, long.MaxValue), (Crypto.GetFloat("BGM"), Crypto.GetInt("FPS"), Crypto.GetLong("long")));
+        Assert.Equal((37.5f, 30, long.MaxValue), (Crypto.GetFloat("BGM"), Crypto.GetInt("FPS"), Crypto.GetLong("plain to see")));
         Assert.Equal((100f, 7, true, false),
             (Crypto.GetFloat("none", 100), Crypto.GetInt("none", 7), Crypto.GetBoolByInt("none"), Crypto.GetBoolByInt("none", 0)));
-        Assert.DoesNotContain("BGM", File.ReadAllText(SettingsPath));
+        Assert.DoesNotContain("plain to see", File.ReadAllText(SettingsPath));
         if (!OperatingSystem.IsWindows())
             Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(folder, "preferences.key")));
     }
