@@ -32,7 +32,8 @@ public sealed class WardrobeTests : IDisposable
         Finger.Press(Action);
         Finger.Press(Action);
         Street.Run(5.1);
-        Assert.Equal(("Lv. 3", "2 / 12", "(1/8)"), (Says($"{Detail}/level"), Says($"{Detail}/count"), Says($"{List}/hatCount")));
+        var hats = TableDataManager.dicBelongingsInfo.Keys.Count(id => id.StartsWith("hat"));
+        Assert.Equal(("Lv. 3", "2 / 12", $"(1/{hats})"), (Says($"{Detail}/level"), Says($"{Detail}/count"), Says($"{List}/hatCount")));
         Assert.Equal((4.5f, 0, false), (Ability(frog.AbilityId), Owner.hat, HasDot("BelongingsPopupButton")));
 
         var view = MainCameraController.Instance!.PinchCamera!;

@@ -16,6 +16,8 @@ internal static class BelongingsRules
             .Each("item_id", row => row.ItemId == row.BelongingsId, "is the same as \"belongings_id\"")
             .Each("item_id", row => kinds.Where(row.ItemId.Contains).SequenceEqual([kinds[row.EquipmentType]]), "must hold its kind alone")
             .Each("upgrade_count", row => row.ItemId != "acc001" || row.UpgradeCount <= 10, "is more than the tutorial hands out")
+            .Each("item_id", row => TableDataManager.dicBelongingsGachaInfo.Values.Any(prize => prize.ItemId == row.ItemId),
+                "is no prize of the raffle, which needs a row in BelongingsGachaInfo")
             .Each("item_id", HasItsLine, "needs a text named as its item's name with \"_line\" behind it")
             .Each("max_level", row => row.MaxLevel > 0, "must be above 0")
             .Each("upgrade_count", row => row.UpgradeCount > 0, "must be above 0")

@@ -157,7 +157,7 @@ public sealed class PopupTests
     [Fact]
     public async Task A_popup_that_is_missing_leaves_nothing_in_the_way()
     {
-        Assert.Null(await UIPopupLoader.GetAsync("Tea Popup"));
+        Assert.Null(await UIPopupLoader.GetAsync("No Such Popup"));
         Assert.False(LoadingIndicator.GetPopup().IsUp);
     }
 
