@@ -43,6 +43,23 @@ public sealed class BuildingScreenTests
         Assert.Equal(5, Station.level);
     }
 
+    [Fact]
+    public void A_held_button_plays_a_rising_tune_and_the_jingle_at_the_star()
+    {
+        Station.level = 5;
+        Street.Open();
+        Street.RunUntil(() => GameController.Initialize, 30);
+        Sounds.HasCard = true;
+        CookingInfoPopup.Show(1, TabType.Level).Forget();
+        var finger = Finger.Hold("Cooking Info Popup/upgradeBtnImage");
+        Street.RunUntil(() => Station.level == 11, 5);
+        Input.PointerUp(finger);
+        Sounds.HasCard = false;
+
+        var heard = Sounds.Playing.Select(voice => voice.Group.Name).Where(name => name.Contains("Level"));
+        Assert.Equal(["Level_Note_1", "Level_Note_2", "Level_Note_3", "Level_Note_4", "SFX_LevelUp", "Level_Note_1"], heard);
+    }
+
     [Theory]
     [InlineData(0, "Star 1=star_off", 0f, false)]
     [InlineData(25, "Star 2=star,Star 3=star_off", 0.5f, false)]

@@ -61,7 +61,8 @@ public abstract partial class CookingPlace : MapButton
 
     public void ShowLevelUpEffect(int id)
     {
-        if (IsUnlocked && id == parentId) levelUp.Show(_lvUpPosition).Forget();
+        if (!IsUnlocked || id != parentId) return;
+        levelUp.Show(_lvUpPosition, isStar: UserCookingData!.level % DefaultUtil.GetDefaultIntValue("add_star_level") == 0).Forget();
     }
 
     protected virtual void ShowState(bool canUnlock)

@@ -5,11 +5,12 @@ public sealed class LevelUpEffect
 {
     private bool canSpawnEffect = true;
 
-    public async Task Show(SceneObject? place)
+    public async Task Show(SceneObject? place, bool isStar = false)
     {
-        if (!canSpawnEffect || place.IsNull()) return;
+        if (place.IsNull()) return;
+        LevelTune.Play(isStar);
+        if (!canSpawnEffect) return;
         using var burst = Props.Borrow(Props.Template("LvUP_Effect"), place);
-        SoundController.PlaySfx(eSFX.SFX_LevelUp, true);
         canSpawnEffect = false;
         await Wait.Unscaled(0.2);
         canSpawnEffect = true;

@@ -13,7 +13,7 @@ public sealed class WorldAnimPopup : SceneSingletonPersistent<WorldAnimPopup>
     private double downTime, nextUpgrade;
 
     /// <summary>Seconds between two stars at least, and how long each is seen.</summary>
-    public float upgradeEffDelay = 0.1f, upgradeEffDuration = 1;
+    public float upgradeEffDelay = 1.3f, upgradeEffDuration = 0.8f;
 
     /// <summary>The longest press that is a tap, and how far the finger may wander meanwhile.</summary>
     public float touchEffTime = 0.5f, touchEffDis = 100;
@@ -23,7 +23,7 @@ public sealed class WorldAnimPopup : SceneSingletonPersistent<WorldAnimPopup>
         base.Awake();
         if (Instance != this) return;
         touchAnim = new Burst("touchAnim", "star", 5, 80, 34) { HasRing = false };
-        for (var i = 0; i < 4; i++) upgradeAnim.Add(new Burst("upgradeAnim", "star", 10, 250, 64));
+        for (var i = 0; i < 4; i++) upgradeAnim.Add(new Burst("upgradeAnim", "star", 10, 250, 64) { HasRing = false });
         Init();
     }
 
@@ -52,7 +52,7 @@ public sealed class WorldAnimPopup : SceneSingletonPersistent<WorldAnimPopup>
         SoundController.PlaySfx(eSFX.SFX_Touch, true);
     }
 
-    /// <summary>Whoever holds an upgrade button down wants stars, not a blizzard.</summary>
+    /// <summary>Whoever holds an upgrade button down wants to read what is under the stars.</summary>
     private void TryShowUpgradeAnim(SceneObject parent)
     {
         if (Clocks.Unscaled < nextUpgrade || GetUpgradeAnimView() is not { } free) return;

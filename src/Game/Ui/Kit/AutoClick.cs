@@ -13,8 +13,8 @@ public sealed class AutoClick : Behaviour
     /// <summary>Whether there is a point in clicking on. The first click of a press always comes.</summary>
     public Func<bool>? GoesOn { get; init; }
 
-    /// <summary>Seconds until a held button begins to repeat, and between two clicks from then on.</summary>
-    public float autoClickDelay = 0.5f, autoClickInterval = 0.12f;
+    /// <summary>Seconds until a held button begins to repeat, and between two clicks from then on: an even beat of eight frames.</summary>
+    public float autoClickDelay = 0.5f, autoClickInterval = 0.13f;
 
     protected override void Awake()
     {
