@@ -1,8 +1,9 @@
+using System.Diagnostics;
 using Tmds.DBus.Protocol;
 
 namespace LadleLane.Desktop;
 
-/// <summary>The desktop's notification service, asked over the session bus. Where there is none, nothing happens.</summary>
+/// <summary>Reminders outside the window. Linux has a service for them, asked over the session bus; where there is none, nothing happens.</summary>
 internal static class DesktopNotices
 {
     private const string Service = "org.freedesktop.Notifications";
@@ -12,13 +13,21 @@ internal static class DesktopNotices
     {
         try
         {
-            await Send(title, text);
+            if (OperatingSystem.IsWindows()) await WindowsNotice.Show(title, text);
+            else if (OperatingSystem.IsMacOS()) ShowOnMac(title, text);
+            else await Send(title, text);
         }
         catch (Exception failed)
         {
             Log.Info($"The desktop shows no reminder: {failed.Message}");
         }
     });
+
+    /// <summary>The words go in as arguments: nothing in them can become part of the command.</summary>
+    private static void ShowOnMac(string title, string text) => Process.Start("/usr/bin/osascript",
+    [
+        "-e", "on run words", "-e", "display notification (item 2 of words) with title (item 1 of words)", "-e", "end run", title, text,
+    ]).Dispose();
 
     private static async Task Send(string title, string text)
     {
