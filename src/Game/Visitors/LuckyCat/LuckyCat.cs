@@ -10,7 +10,7 @@ public sealed partial class LuckyCat : SceneSingletonCanDestroy<LuckyCat>
     /// <summary>A newcomer shouldn't have to wait long for the first heap.</summary>
     private const float QuickFillSeconds = 30;
 
-    private const float CoinTime = 1.5f;
+    private const float CoinTime = 2;
 
     /// <summary>The steps needn't add up to the last digit.</summary>
     private const double NearlyAll = 1 - 1e-9;
