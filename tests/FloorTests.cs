@@ -8,7 +8,7 @@ public partial class FloorTests
     /// <summary>From the bottom up. Folders of one floor don't know each other either.</summary>
     private static readonly string[][] floors =
     [
-        ["Player"], ["Abilities"], ["Services"], ["Ui"], ["Net"], ["Restaurant"],
+        ["Abilities"], ["Services"], ["Player"], ["Ui"], ["Net"], ["Restaurant"],
         ["Areas", "Events", "LiveOps", "Minigames", "Progression", "Shop", "Visitors"],
         ["Lessons"], ["App"], ["Host"],
     ];

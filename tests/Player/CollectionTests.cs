@@ -80,7 +80,7 @@ public class CollectionTests : PlayerTests
         TableDataManager.dicFishingResearchInfo = new() { ["3"] = new() { Index = 3, DefaultTime = 60, AddTime = 30 } };
         var research = UserData.Research;
         research.FromString("""[{"id":3,"level":2}]""");
-        research.StartResearching(3);
+        research.StartResearching(3, minutes: 120);
         var node = research.GetCurrentResearchingData()!;
         Assert.Equal(TimeUtil.NowUnixSeconds + 120 * 60, node.completeTime);
         research.ReduceCurrentResearchingAdTime(node.completeTime - 15 * 60);

@@ -86,7 +86,7 @@ public class SavingTests
         UserData.Info.AddFountainCoin(0, ignoreMaximum: false, restartClock: true);
         RiceBallMinigameUtil.CheckAndAddHeart();
         RamemMiniGameUtil.CheckAndAddHeart();
-        UserData.Research.StartResearching(1);
+        UserData.Research.StartResearching(1, minutes: 60);
         Assert.True(SavedGame.Save());
         Clocks.Reset(Clocks.UtcNow.AddHours(-hours));
         game.Load();

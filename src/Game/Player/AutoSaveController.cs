@@ -7,15 +7,21 @@ public sealed class AutoSaveController : Behaviour
 
     private CancellationTokenSource? _saveCTS;
 
+    private static event VoidDelegate? Wanted;
+
+    /// <summary>Something has changed that the player would miss.</summary>
+    public static void SaveSoon() => Wanted?.Invoke();
+
+    [FreshStart]
+    public static void Reset() => Wanted = null;
+
     protected override void OnEnabled()
     {
         UserData.Info.OnChangedCatLeaf += DataSave;
         UserData.Info.OnChangedDia += DataSave;
         UserData.Attendance.OnReceivedEvent += DataSave;
-        AttendanceGiftPopup.OnPurchased += DataSave;
         TutorialProcessor.OnEndTutorial += DataSaveAll;
-        RiceBallMinigameUtil.OnChangedHeart += DataSave;
-        RamemMiniGameUtil.OnChangedHeart += DataSave;
+        Wanted += DataSave;
     }
 
     protected override void OnDisabled()
@@ -23,10 +29,8 @@ public sealed class AutoSaveController : Behaviour
         UserData.Info.OnChangedCatLeaf -= DataSave;
         UserData.Info.OnChangedDia -= DataSave;
         UserData.Attendance.OnReceivedEvent -= DataSave;
-        AttendanceGiftPopup.OnPurchased -= DataSave;
         TutorialProcessor.OnEndTutorial -= DataSaveAll;
-        RiceBallMinigameUtil.OnChangedHeart -= DataSave;
-        RamemMiniGameUtil.OnChangedHeart -= DataSave;
+        Wanted -= DataSave;
     }
 
     protected override void Start() => _autoSaveFlow().Forget();

@@ -26,8 +26,7 @@ public static partial class RewardTransactor
                 GrantDecoration(reward.ItemId);
                 break;
             case ItemType.ANIMAL_FRIEND:
-                AnimalFriendUtil.AddAnimalFriendData(true, reward.ItemId, count);
-                AnimalFriendUtil.SpawnNewPurchaseAnimalFriend(reward.ItemId, count).Forget();
+                UserData.AnimalFriend.Welcome(reward.ItemId, count);
                 break;
             case ItemType.SKIP_ADS:
                 UserData.Inventory.UpsertNewItem(reward.ItemId, count);
@@ -55,9 +54,9 @@ public static partial class RewardTransactor
     private static bool HasPlace(string itemId) => (ItemType?)NItemUtil.GetItemInfo(itemId)?.ItemType switch
     {
         ItemType.GOODS => currencies.Contains(itemId),
-        ItemType.ITEM => BelongingsUtil.GetBelongingsInfo(itemId) is not null,
+        ItemType.ITEM => TableDataManager.dicBelongingsInfo.ContainsKey(itemId),
         ItemType.DECO_ITEM => TableDataManager.dicDecoInfoByItemId.ContainsKey(itemId),
-        ItemType.ANIMAL_FRIEND => AnimalFriendUtil.GetAnimalFriendInfoWithItemId(itemId) is not null,
+        ItemType.ANIMAL_FRIEND => UserAnimalFriend.RowOf(itemId) is not null,
         ItemType.COOKING_SKIN or ItemType.TABLE_SKIN => int.TryParse(itemId, out _),
         ItemType.CONSUME_ITEM or ItemType.ITEM_AUTO or ItemType.SKIP_ADS => true,
         _ => false,
@@ -65,7 +64,7 @@ public static partial class RewardTransactor
 
     private static void GrantBelonging(RewardData reward, int count)
     {
-        var belonging = BelongingsUtil.GetBelongingsInfo(reward.ItemId)
+        var belonging = TableDataManager.dicBelongingsInfo.GetValueOrDefault(reward.ItemId)
             ?? throw new ArgumentException($"'{reward.ItemId}' is no belonging");
         UserData.Equipment.UpsertNewItem(belonging.ItemId, count, reward.ItemLevel);
     }

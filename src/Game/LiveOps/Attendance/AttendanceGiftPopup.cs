@@ -21,7 +21,7 @@ public sealed class AttendanceGiftPopup : UIPopupCommon
     }
 
     [FreshStart]
-    public static void ForgetListeners() => OnPurchased = null;
+    public static void ForgetListeners() => OnPurchased = AutoSaveController.SaveSoon;
 
     public void Init()
     {

@@ -2,12 +2,10 @@ namespace LadleLane.Game;
 
 public static partial class FishingUtil
 {
-    public static int GetUserMaxBaitCount() =>
-        DefaultUtil.GetDefaultIntValue("default_bait_count") + Ability("fishing_bait_limit");
+    public static int GetUserMaxBaitCount() => Bait.Most;
 
     /// <summary>How many minutes the next bait takes.</summary>
-    public static int GetUserBaitIncreaseCoolTime() =>
-        DefaultUtil.GetDefaultIntValue("default_bait_cool_time") - Ability("fishing_bait_charging_speed");
+    public static int GetUserBaitIncreaseCoolTime() => Bait.Minutes;
 
     /// <summary>Means something only while bait is missing and the next one is on its way.</summary>
     public static TimeSpan GetRemainTime_ForMax() =>

@@ -31,7 +31,7 @@ public static partial class FishingUtil
     {
         if (!CanUpGrade(id)) return false;
         UserData.Info.FishingPoint -= CalcUpgradeFishingPoint(id);
-        UserData.Research.StartResearching(id);
+        UserData.Research.StartResearching(id, CalcUpGradeTime(id));
         return true;
     }
 

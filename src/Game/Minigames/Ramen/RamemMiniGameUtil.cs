@@ -51,7 +51,7 @@ public static partial class RamemMiniGameUtil
     public static string ColorFormatText(SkiaSharp.SKColor color, string text) => $"<color=#{ColorToStr(color)}>{text}</color> ";
 
     [FreshStart]
-    public static void Reset() => OnChangedHeart = null;
+    public static void Reset() => OnChangedHeart = AutoSaveController.SaveSoon;
 
     private static string Constant(string key)
     {

@@ -47,5 +47,5 @@ public static partial class RiceBallMinigameUtil
     }
 
     [FreshStart]
-    public static void Reset() => OnChangedHeart = null;
+    public static void Reset() => OnChangedHeart = AutoSaveController.SaveSoon;
 }

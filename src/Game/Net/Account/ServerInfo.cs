@@ -5,9 +5,6 @@ public enum AccountPlatformType { UNKNOWN, GUEST, AOS, iOS }
 /// <summary>One way of signing in to the account.</summary>
 public sealed record LinkAccountSchema(AccountPlatformType platform_type, string? platform_user_id, string? platform_user_email);
 
-/// <summary>How often a reward for inviting friends was received.</summary>
-public sealed record InviteRewardSchema(int idx, int receivedCount);
-
 /// <summary>A command that the operator has left for the player.</summary>
 public sealed record ServerCommandSchema(string? commandType, string? message, string? _id);
 

@@ -11,13 +11,6 @@ public static class ShopTypeExtension
     public static string EnumToString(this ShopType type) => type.ToString();
 }
 
-public sealed record PurchasedDataSchema(string ShopIdx, int Count, DateTime PurchaseDate);
-
-public sealed record MonthlyPassSchema(string ShopIdx, DateTime StartTime, DateTime EndTime)
-{
-    public TimeSpan RemainTime => EndTime - TimeUtil.Now;
-}
-
 /// <summary>What the server knows of the player's purchases, and how it is told of another.</summary>
 public sealed class ServerShop
 {

@@ -12,6 +12,9 @@ public sealed class UserAnimalFriend : UserList<UAnimalFriendData>
 {
     public event StringDelegate? OnChangedAnimalFriend;
 
+    /// <summary>Friends have come in a package: the item, and how many.</summary>
+    public static event StringIntDelegate? OnArrived;
+
     public override string keyName => "UAnimalFriendData";
 
     public List<UAnimalFriendData> GetAllFriends() => Records;
@@ -29,6 +32,18 @@ public sealed class UserAnimalFriend : UserList<UAnimalFriendData>
     public bool CheckPackageAnimal(string id) => GetPackageCount(id) > 0;
 
     public bool CheckShopAnimal(string id) => GetShopCount(id) > 0;
+
+    public static FriendsInfo? RowOf(string itemId) => TableDataManager.dicFriendsInfo.Values.FirstOrDefault(row => row.ItemId == itemId);
+
+    [FreshStart]
+    public static void Reset() => OnArrived = null;
+
+    /// <summary>Also shows them on the street, where there is one.</summary>
+    public void Welcome(string itemId, int count)
+    {
+        if (RowOf(itemId) is { } row) AddAnimal(row.Id, count, isPackage: true);
+        OnArrived.Raise(itemId, count);
+    }
 
     public UAnimalFriendData AddAnimal(string id, int count, bool isPackage)
     {

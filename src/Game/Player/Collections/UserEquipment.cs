@@ -25,11 +25,8 @@ public sealed class UserEquipment : UserList<UEquipmentData>
 
     public UEquipmentData? GetEquipmentById(string itemId) => Records.Find(equipment => equipment.itemId == itemId);
 
-    public List<UEquipmentData> EquipmentDataByType(BelongingsPartsType type)
-    {
-        var rows = BelongingsUtil.GetBelongingsAllWithType(type);
-        return Records.FindAll(equipment => rows.Exists(row => row.ItemId == equipment.itemId));
-    }
+    public List<UEquipmentData> EquipmentDataByType(BelongingsPartsType type) =>
+        Records.FindAll(equipment => RowOf(equipment.itemId)?.EquipmentType == (int)type);
 
     /// <summary>The level only counts for a thing that is new.</summary>
     public UEquipmentData UpsertNewItem(string itemId, int count, int itemLevel)
@@ -53,11 +50,14 @@ public sealed class UserEquipment : UserList<UEquipmentData>
     public UEquipmentData? Upgrade(string itemId)
     {
         var equipment = GetEquipmentById(itemId);
-        if (equipment is not null && BelongingsUtil.GetBelongingsInfoWithItemId(itemId) is { } row)
+        if (equipment is not null && RowOf(itemId) is { } row)
             Upgrade(equipment, row);
         OnChangedEquipment.Raise();
         return equipment;
     }
+
+    private static BelongingsInfo? RowOf(string itemId) =>
+        TableDataManager.dicBelongingsInfo.Values.FirstOrDefault(row => row.ItemId == itemId);
 
     private static void Upgrade(UEquipmentData equipment, BelongingsInfo row)
     {

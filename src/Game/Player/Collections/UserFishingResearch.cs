@@ -29,9 +29,10 @@ public sealed class UserFishingResearch : UserList<UFishingResearch>
 
     public bool HasAnyResearching() => GetCurrentResearchingData() is not null;
 
-    public void StartResearching(int id)
+    /// <param name="minutes">How long it takes, with all bonuses.</param>
+    public void StartResearching(int id, int minutes)
     {
-        var complete = CompleteTime(id);
+        var complete = TimeUtil.Now.AddMinutes(minutes).ToTimestamp();
         var node = GetResearchingData(id);
         if (node is null) Records.Add(node = new UFishingResearch { id = id });
         node.completeTime = complete;
@@ -57,10 +58,9 @@ public sealed class UserFishingResearch : UserList<UFishingResearch>
     /// <summary>What was begun while the clock was ahead takes its time, but not until that date.</summary>
     protected override void OnLoaded()
     {
-        if (GetCurrentResearchingData() is { } node && FishingUtil.GetFishingResearchData(node.id) is not null)
-            node.completeTime = Math.Min(node.completeTime, CompleteTime(node.id));
+        if (GetCurrentResearchingData() is not { } node) return;
+        if (TableDataManager.dicFishingResearchInfo.GetValueOrDefault(node.id.ToString()) is not { } row) return;
+        var minutes = row.DefaultTime + row.AddTime * node.level;
+        node.completeTime = Math.Min(node.completeTime, TimeUtil.Now.AddMinutes(minutes).ToTimestamp());
     }
-
-    /// <summary>For a research that begins now.</summary>
-    private static long CompleteTime(int id) => TimeUtil.Now.AddMinutes(FishingUtil.CalcUpGradeTime(id)).ToTimestamp();
 }

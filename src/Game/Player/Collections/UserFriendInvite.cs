@@ -1,5 +1,8 @@
 namespace LadleLane.Game;
 
+/// <summary>How often a reward for inviting friends was received, as the server tells it.</summary>
+public sealed record InviteRewardSchema(int idx, int receivedCount);
+
 public sealed class UFriendInviteReward
 {
     public UFriendInviteReward()

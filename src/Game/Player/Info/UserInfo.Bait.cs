@@ -4,12 +4,12 @@ public sealed partial class UserInfo
 {
     public event VoidDelegate? OnChangedFishingBaitCount;
 
-    private bool BaitIsFull => data.fishingBaitCount >= FishingUtil.GetUserMaxBaitCount();
+    private bool BaitIsFull => data.fishingBaitCount >= Bait.Most;
 
     /// <summary>Puts in what has come meanwhile.</summary>
     public void RefreshFishingBaitCount()
     {
-        var missing = FishingUtil.GetUserMaxBaitCount() - data.fishingBaitCount;
+        var missing = Bait.Most - data.fishingBaitCount;
         var minutesEach = DefaultUtil.GetDefaultIntValue("default_bait_cool_time");
         var arrived = Refill.Arrived(data.fishingBaitTimestamp, minutesEach, missing);
         if (arrived > 0) AddFishingBait(arrived, ignoreMaximum: false, restartClock: true);
@@ -18,7 +18,7 @@ public sealed partial class UserInfo
     public void AddFishingBait(int count, bool ignoreMaximum, bool restartClock)
     {
         Refill.RefuseNegative(count);
-        var maximum = FishingUtil.GetUserMaxBaitCount();
+        var maximum = Bait.Most;
         data.fishingBaitCount += ignoreMaximum ? count : Refill.Fitting(count, data.fishingBaitCount, maximum);
         if (restartClock || BaitIsFull) data.fishingBaitTimestamp = 0;
         RefreshBaitTimeStamp();
@@ -39,6 +39,6 @@ public sealed partial class UserInfo
     public void RefreshBaitTimeStamp()
     {
         if (BaitIsFull || data.fishingBaitTimestamp != 0) return;
-        Change(ref data.fishingBaitTimestamp, Refill.NextAfter(FishingUtil.GetUserBaitIncreaseCoolTime()), OnChangedFishingBaitCount);
+        Change(ref data.fishingBaitTimestamp, Refill.NextAfter(Bait.Minutes), OnChangedFishingBaitCount);
     }
 }

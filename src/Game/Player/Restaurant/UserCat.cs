@@ -43,7 +43,7 @@ public sealed partial class UserCat : UserList<UCatData>
     }
 
     public UCatData? UpdateCatCostume(int catIdx, int shapeId) =>
-        UpdateCatCostume(catIdx, CatSkinUtil.GetSkinPartsType(shapeId), shapeId);
+        UpdateCatCostume(catIdx, (CatSkinPartsType)TableDataManager.dicCatShapeInfo[shapeId.ToLookUpString()].PartsType, shapeId);
 
     protected override void OnReplaced()
     {

@@ -1,7 +1,5 @@
 namespace LadleLane.Game;
 
-public enum BelongingsPartsType { Head, Skin, Accessory }
-
 /// <summary>Asks the wardrobe's cat to try a shape on.</summary>
 public readonly record struct BelongPreview(int shapeId);
 

@@ -16,8 +16,13 @@ public sealed class DealerCat : Behaviour
 
     private Cat Cat => Object.GetAbove<Cat>()!;
 
-    [FreshStart]
-    public static void Reset() => Instance = null;
+    /// <summary>With gems in his pocket the dealer has done enough for now.</summary>
+    [FreshStart(Last = true)]
+    public static void Reset()
+    {
+        Instance = null;
+        DealerUtil.OnPaidInGems += () => Instance?.Exit().Forget();
+    }
 
     /// <summary>Until his lesson is over, he deals only in a lesson.</summary>
     public static void OnTap()

@@ -29,6 +29,9 @@ public static partial class AnimalFriendUtil
         else await RevealInTurn(friends, itemId, count);
     }
 
+    [FreshStart(Last = true)]
+    public static void Listen() => UserAnimalFriend.OnArrived += (itemId, count) => SpawnNewPurchaseAnimalFriend(itemId, count).Forget();
+
     private static void Summon(string friendId, int count)
     {
         if (GetAnimalFriendInfo(friendId) is not { } row)

@@ -8,8 +8,7 @@ public static partial class AnimalFriendUtil
 
     public static FriendsInfo? GetAnimalFriendInfo(string friendId) => TableDataManager.dicFriendsInfo.GetValueOrDefault(friendId);
 
-    public static FriendsInfo? GetAnimalFriendInfoWithItemId(string itemId) =>
-        TableDataManager.dicFriendsInfo.Values.FirstOrDefault(row => row.ItemId == itemId);
+    public static FriendsInfo? GetAnimalFriendInfoWithItemId(string itemId) => UserAnimalFriend.RowOf(itemId);
 
     /// <summary>None when no friend belongs to the item.</summary>
     public static UAnimalFriendData? AddAnimalFriendData(bool isPackage, string itemId, int count) =>

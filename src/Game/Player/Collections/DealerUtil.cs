@@ -5,6 +5,8 @@ public static class DealerUtil
 {
     public const int Tutorial = 36000;
 
+    public static event Action? OnPaidInGems;
+
     public static bool CompleteTutorial => TutorialUtil.HasClearedTutorial(Tutorial);
 
     public static bool PlayingFirstTutorial => TutorialProcessor.CurrTutorialInfo?.Id == Tutorial;
@@ -38,11 +40,13 @@ public static class DealerUtil
         UserData.Dealer.Purchase(idx);
     }
 
-    /// <summary>With gems in his pocket the dealer has done enough for now.</summary>
+    [FreshStart]
+    public static void Reset() => OnPaidInGems = null;
+
     private static void PayGems(DealerInfo row)
     {
         RewardTransactor.Transact(new RewardData("gem", -row.BuyCost), new LogData("PURCHASE_DEALER_ITEM", row.Index.ToString()));
-        DealerCat.Instance?.Exit().Forget();
+        OnPaidInGems?.Invoke();
         CloudServicesController.LogEvent("DEALER", "dealer_id", row.Index.ToString());
     }
 }

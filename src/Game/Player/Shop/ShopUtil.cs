@@ -8,7 +8,7 @@ public enum PaymentType { Free, Store, Gems, Film, Invitation }
 public enum PurchaseFailReason { CAN_PURCHASE, MAX_PURCHASED, REQUIRED_PURCHASE_PRECENDANCE, AREA_LEVEL }
 
 /// <summary>What the shop's tables and the player's purchases say about a package.</summary>
-public static partial class ShopUtil
+public static class ShopUtil
 {
     public static ShopInfo? GetShopInfo(int shopId) => TableDataManager.dicShopInfo.GetValueOrDefault(shopId.ToLookUpString());
 
