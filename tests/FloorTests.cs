@@ -79,7 +79,7 @@ public partial class FloorTests
 
     private static int HeightOf(string folder) => Array.FindIndex(floors, floor => floor.Contains(folder));
 
-    [GeneratedRegex(@"//.*|(?<!\$)""(\\.|[^""\\\n])*""")]
+    [GeneratedRegex(@"//.*|nameof\(\w+\)|(?<!\$)""(\\.|[^""\\\n])*""")]
     private static partial Regex Noise();
 
     [GeneratedRegex(@"^(?:(?:public|internal|static|sealed|abstract|partial|readonly|ref) )*(?:class|struct|interface|enum|record(?: struct)?) (\w+)", RegexOptions.Multiline)]

@@ -26,14 +26,22 @@ public sealed unsafe class AssemblyIndex(Assembly assembly)
     /// <summary>The types and members that carry an attribute, of this assembly or of one that it uses.</summary>
     public IEnumerable<MemberInfo> Carrying(Type attribute)
     {
-        var carriers = new SortedSet<int>();
-        foreach (var handle in tables.CustomAttributes)
-        {
-            var use = tables.GetCustomAttribute(handle);
-            if (tables.StringComparer.Equals(NameOf(use), attribute.Name)) carriers.Add(MetadataTokens.GetToken(use.Parent));
-        }
+        var carriers = UsesOf(attribute).Select(use => MetadataTokens.GetToken(use.Parent)).Distinct().Order();
         return carriers.Select(token => assembly.ManifestModule.ResolveMember(token)!);
     }
+
+    /// <summary>For an attribute whose first value is a text: those texts, each with the type that carries it. None is loaded before its turn.</summary>
+    public IEnumerable<(string Text, Func<Type> Carrier)> TextsOf(Type attribute) => UsesOf(attribute).Select(use =>
+    {
+        var values = tables.GetBlobReader(use.Value);
+        values.ReadUInt16();
+        var token = MetadataTokens.GetToken(use.Parent);
+        return (values.ReadSerializedString()!, (Func<Type>)(() => assembly.ManifestModule.ResolveType(token)));
+    });
+
+    private IEnumerable<CustomAttribute> UsesOf(Type attribute) => tables.CustomAttributes
+        .Select(tables.GetCustomAttribute)
+        .Where(use => tables.StringComparer.Equals(NameOf(use), attribute.Name));
 
     private StringHandle NameOf(in CustomAttribute use)
     {

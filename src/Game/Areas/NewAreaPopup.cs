@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>Tells what can be cooked in the part of the street that has just opened.</summary>
+[Popup(NewAreaPopup.popupName)]
 public sealed partial class NewAreaPopup : UIPopupCommon
 {
     public const string popupName = "New Area Popup";

@@ -1,6 +1,8 @@
 namespace LadleLane.Game;
 
 /// <summary>Stars fly, and no finger gets in the way, while a closed part of the street is cleared.</summary>
+[InstantPopup("ShinePopup")]
+[Popup(ShinePopup.popupName)]
 public sealed class ShinePopup : UIPopupCommon
 {
     public const string popupName = "Shine Popup";

@@ -3,6 +3,7 @@ namespace LadleLane.Game;
 public enum ShopTabCategory { None = -1, LIMIT, FRIEND, GEM, ITEM }
 
 /// <summary>The shop: packages, animal friends, gems and tickets, a tab each.</summary>
+[Popup(ShopPopup.popupName)]
 public sealed partial class ShopPopup : UIPopupCommon, IUI_Popup_ShortCut
 {
     public const string popupName = "Shop Popup";

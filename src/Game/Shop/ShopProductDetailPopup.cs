@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>One package from close by, with the button that buys it.</summary>
+[Popup(ShopProductDetailPopup.popupName)]
 public sealed class ShopProductDetailPopup : UIPopupCommon
 {
     public const string popupName = "Product Detail Popup";

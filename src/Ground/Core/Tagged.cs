@@ -23,8 +23,13 @@ internal static class Tagged<TAttribute> where TAttribute : Attribute
            select (Caller(method), tag),
     ];
 
-    private static IEnumerable<MemberInfo> Carriers() => floors
-        .SelectMany(floor => new AssemblyIndex(Assembly.Load(floor)).Carrying(typeof(TAttribute)))
+    /// <summary>For an attribute whose first value is a text: the classes by their texts, none of them loaded before it is wanted.</summary>
+    public static IReadOnlyDictionary<string, Func<Type>> ClassesByText() =>
+        Floors.SelectMany(floor => floor.TextsOf(typeof(TAttribute))).ToDictionary(use => use.Text, use => use.Carrier);
+
+    private static IEnumerable<AssemblyIndex> Floors => floors.Select(floor => new AssemblyIndex(Assembly.Load(floor)));
+
+    private static IEnumerable<MemberInfo> Carriers() => Floors.SelectMany(floor => floor.Carrying(typeof(TAttribute)))
         .OrderBy(member => (member as Type ?? member.DeclaringType!).Name, StringComparer.Ordinal);
 
     private static Func<object?> Caller(MethodInfo method) => () => method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, null, null);

@@ -149,7 +149,7 @@ public sealed class PopupTests
         var classes = typeof(UIPopupCommon).Assembly.GetTypes()
             .Where(type => type.IsSubclassOf(typeof(UIPopupCommon)) && !type.IsAbstract).Select(type => type.Name).ToHashSet();
         foreach (var (name, type) in PopupList.AtHand.Concat(PopupList.Loaded))
-            if (classes.Remove(type)) Assert.NotNull(await UIPopupLoader.GetAsync(name));
+            if (classes.Remove(type().Name)) Assert.NotNull(await UIPopupLoader.GetAsync(name));
         Assert.Empty(classes);
         Assert.DoesNotContain(Log.Recent(), line => line.Contains("There is no"));
     }

@@ -3,6 +3,7 @@ using static LadleLane.Game.DevWidgets;
 namespace LadleLane.Game;
 
 /// <summary>The developers' desk: the console, the log, buttons for what is hard to bring about, and the stress test.</summary>
+[Popup(DeveloperPopup.popupName)]
 public sealed class DeveloperPopup : UIPopupCommon
 {
     public const string popupName = "Developer Popup";

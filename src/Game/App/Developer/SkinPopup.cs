@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>Lets developers see the street with other grounds and trees.</summary>
+[Popup(SkinPopup.popupName)]
 public sealed class SkinPopup : UIPopupCommon
 {
     public const string popupName = "Skin Popup";

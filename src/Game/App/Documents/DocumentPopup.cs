@@ -4,6 +4,7 @@ namespace LadleLane.Game;
 /// The terms and the privacy notice. The game carries both, so that they can be read without a network;
 /// whoever publishes it with pages of their own adds their addresses to the texts, and those open instead.
 /// </summary>
+[Popup(DocumentPopup.popupName)]
 public sealed partial class DocumentPopup : UIPopupCommon
 {
     public const string popupName = "Document Popup";

@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>Ties a guest's account to one of the platform's. The reward that it shows is the server's to give.</summary>
+[Popup(OptionAccountLinkPopup.popupName)]
 public sealed class OptionAccountLinkPopup : UIPopupCommon
 {
     public const string popupName = "Options Account Link Popup";

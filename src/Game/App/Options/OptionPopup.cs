@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>The player's settings. Each is kept where others read it, at the moment it is changed.</summary>
+[Popup(OptionPopup.popupName)]
 public sealed partial class OptionPopup : UIPopupCommon, IOnClickBack
 {
     public const string popupName = "Options Popup";

@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>Before the first game the player agrees to the terms and to the privacy notice. There is no way round it.</summary>
+[Popup(AgreementPopup.popupName)]
 public sealed partial class AgreementPopup : UIPopupCommon
 {
     public const string popupName = "Agreement Popup";

@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>The painter counts the player's decorations and the free places, and adds up what they do.</summary>
+[Popup(CDecoGuidePopup.popupName)]
 public sealed class CDecoGuidePopup : UIPopupCommon
 {
     public const string popupName = "CDeco Guide Popup";

@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>The catalogue of decorations, a tab for each size.</summary>
+[Popup(CustomDecoPopup.popupName)]
 public sealed partial class CustomDecoPopup : UIPopupCommon, IUI_Popup_ShortCut, IScrollCells
 {
     public const string popupName = "CDeco Popup", FirstTab = "1x1";

@@ -3,6 +3,7 @@ namespace LadleLane.Game;
 public enum DecoSettingType { New, Modify }
 
 /// <summary>Stands under the street for as long as a decoration looks for its place: set it down, put it away, or leave it be.</summary>
+[Popup(CustomDecoSettingPopup.popupName)]
 public sealed partial class CustomDecoSettingPopup : UIPopupCommon
 {
     public const string popupName = "Custom Deco Setting Popup";

@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>One decoration: what it does, and the ways to get a copy and to set one down.</summary>
+[Popup(DecoDetailPopup.popupName)]
 public sealed partial class DecoDetailPopup : UIPopupCommon
 {
     public const string popupName = "CDeco Detail Popup";

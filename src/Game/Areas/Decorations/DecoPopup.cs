@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>A shop window of decorations, with the way to the catalogue. Nothing in the street leads to it.</summary>
+[Popup(DecoPopup.popupName)]
 public sealed class DecoPopup : UIPopupCommon
 {
     public const string popupName = "Deco Popup";

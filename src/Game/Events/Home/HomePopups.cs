@@ -2,6 +2,7 @@ namespace LadleLane.Game;
 
 // Each event has a popup of its own name.
 
+[Popup("FirstSeasonEvent Popup")]
 public sealed class FirstSeasonEventPopup() : SeasonEventPopup(Festival.First)
 {
     public static Task Show() => Show(Festival.First);
@@ -10,6 +11,7 @@ public sealed class FirstSeasonEventPopup() : SeasonEventPopup(Festival.First)
     private static Task ShowSample() => Show(FestivalSample.Opened(Festival.First));
 }
 
+[Popup("SecondSeasonEvent Popup")]
 public sealed class SecondSeasonEventPopup() : SeasonEventPopup(Festival.Second)
 {
     public static Task Show() => Show(Festival.Second);
@@ -18,6 +20,7 @@ public sealed class SecondSeasonEventPopup() : SeasonEventPopup(Festival.Second)
     private static Task ShowSample() => Show(FestivalSample.Opened(Festival.Second));
 }
 
+[Popup("ThirdSeasonEvent Popup")]
 public sealed class ThirdSeasonEventPopup() : SeasonEventPopup(Festival.Third)
 {
     public static Task Show() => Show(Festival.Third);
@@ -26,6 +29,7 @@ public sealed class ThirdSeasonEventPopup() : SeasonEventPopup(Festival.Third)
     private static Task ShowSample() => Show(FestivalSample.Opened(Festival.Third));
 }
 
+[Popup("FourthSeasonEvent Popup")]
 public sealed class FourthSeasonEventPopup() : SeasonEventPopup(Festival.Fourth)
 {
     public static Task Show() => Show(Festival.Fourth);
@@ -34,6 +38,7 @@ public sealed class FourthSeasonEventPopup() : SeasonEventPopup(Festival.Fourth)
     private static Task ShowSample() => Show(FestivalSample.Opened(Festival.Fourth));
 }
 
+[Popup("FifthSeasonEvent Popup")]
 public sealed class FifthSeasonEventPopup() : SeasonEventPopup(Festival.Fifth)
 {
     public static Task Show() => Show(Festival.Fifth);

@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>The package that opens the paid steps of a pass. It can be bought once such a step is within reach.</summary>
+[Popup(SeasonEvent_ProductDetailPopup.popupName)]
 public sealed partial class SeasonEvent_ProductDetailPopup : UIPopupCommon
 {
     public const string popupName = "SeasonEvent Product Detail Popup";

@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>Announces what a tutorial has just opened. A tap closes it, and so does the end of the step.</summary>
+[Popup(UnLockSystemMessagePopup.popupName)]
 public sealed class UnLockSystemMessagePopup : UIPopupCommon
 {
     public const string popupName = "UnlockSystem Message";

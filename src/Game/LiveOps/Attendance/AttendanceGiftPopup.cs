@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>Offers the pass of the current board, with all that it brings over the seven days.</summary>
+[Popup(AttendanceGiftPopup.popupName)]
 public sealed class AttendanceGiftPopup : UIPopupCommon
 {
     public const string popupName = "Attendance Gift Popup";

@@ -3,6 +3,7 @@ using R3;
 namespace LadleLane.Game;
 
 /// <summary>Seven days with a present each, and two more a day for those who have the pass.</summary>
+[Popup(AttendancePopup.popupName)]
 public sealed class AttendancePopup : UIPopupCommon, IUI_Popup_ShortCut
 {
     public const string popupName = "Attendance Popup";

@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>How inviting works, in three steps.</summary>
+[Popup(FriendsGuidePopup.popupName)]
 public sealed class FriendsGuidePopup : UIPopupCommon
 {
     public const string popupName = "Friends Guide Popup";

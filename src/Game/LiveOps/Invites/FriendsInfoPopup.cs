@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>Invites friends with a link, and lists what their coming is rewarded with.</summary>
+[Popup(FriendsInfoPopup.popupName)]
 public sealed class FriendsInfoPopup : UIPopupCommon
 {
     public const string popupName = "Friends Popup";

@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>A closer look at an animal friend that comes for invitations.</summary>
+[Popup(FriendsRewardDetailPopup.popupName)]
 public sealed class FriendsRewardDetailPopup : UIPopupCommon
 {
     public const string popupName = "Friends Reward Detail Popup";

@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>The mailbox: whatever waits for the player, a row a present.</summary>
+[Popup(MailPopup.popupName)]
 public sealed class MailPopup : UIPopupCommon, IUI_Popup_ShortCut
 {
     public const string popupName = "Mail Popup";

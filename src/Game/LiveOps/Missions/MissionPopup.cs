@@ -3,6 +3,7 @@ using R3;
 namespace LadleLane.Game;
 
 /// <summary>Today's missions on one page and the achievements on the other; what can be claimed stands on top.</summary>
+[Popup(MissionPopup.popupName)]
 public sealed partial class MissionPopup : UIPopupCommon, IUI_Popup_ShortCut
 {
     public const string popupName = "Mission Popup";

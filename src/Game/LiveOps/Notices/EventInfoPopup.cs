@@ -3,6 +3,7 @@ namespace LadleLane.Game;
 public enum NoticeTabType { @event, notice }
 
 /// <summary>The notice board. Whoever looks at it has read everything.</summary>
+[Popup(EventInfoPopup.popupName)]
 public sealed class EventInfoPopup : UIPopupCommon
 {
     public const string popupName = "Event Popup";

@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>The fish book: every kind with its worth. Those that research has yet to bring carry a lock.</summary>
+[Popup(FishInfoPopup.popupName)]
 public sealed class FishInfoPopup : UIPopupCommon
 {
     public const string popupName = "Fish Info Popup";

@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>The catch of a play, kind by kind. Opening it books the points and takes the bait.</summary>
+[Popup(FishResultPopup.popupName)]
 public sealed class FishResultPopup : UIPopupCommon
 {
     public const string popupName = "Fish Result Popup";

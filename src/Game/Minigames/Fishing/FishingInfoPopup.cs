@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>The pier, with the bait, the fish book and the research; and the way into a play.</summary>
+[Popup(FishingInfoPopup.popupName)]
 public sealed partial class FishingInfoPopup : StagePopup
 {
     public const string popupName = "Fishing Info Popup";

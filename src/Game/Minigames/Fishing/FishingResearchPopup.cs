@@ -3,6 +3,7 @@ using R3;
 namespace LadleLane.Game;
 
 /// <summary>The research tree, and below it the node that is chosen.</summary>
+[Popup(FishingResearchPopup.popupName)]
 public sealed class FishingResearchPopup : UIPopupCommon
 {
     public const string popupName = "Fishing Research Popup";

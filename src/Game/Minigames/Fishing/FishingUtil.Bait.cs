@@ -12,5 +12,9 @@ public static partial class FishingUtil
         UserData.Info.FishingBaitTimestamp.ToDateTime() - TimeUtil.Now
         + TimeSpan.FromMinutes((GetUserMaxBaitCount() - UserData.Info.FishingBaitCount - 1) * GetUserBaitIncreaseCoolTime());
 
+    [Reminds]
+    public static ReminderTime Reminder() => new(
+        NotificationController.eNotiType.Fishing, GetRemainTime_ForMax, () => UserData.Info.FishingBaitCount < GetUserMaxBaitCount());
+
     private static int Ability(string id) => (int)MathF.Ceiling(BuffController.GetTotalAbilityValue(id));
 }

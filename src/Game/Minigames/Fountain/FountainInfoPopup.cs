@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>The fountain from near: the coins that the player has, when the next one comes, and one more for a film.</summary>
+[Popup(FountainInfoPopup.popupName)]
 public sealed partial class FountainInfoPopup : StagePopup
 {
     public const string popupName = "Fountain Info Popup";

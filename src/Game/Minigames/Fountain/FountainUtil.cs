@@ -31,6 +31,10 @@ public static class FountainUtil
         return GetRemainCompleteTime() + TimeSpan.FromMinutes(afterTheNext * DefaultUtil.GetDefaultIntValue("fountain_coin_refill_time"));
     }
 
+    [Reminds]
+    public static ReminderTime Reminder() => new(
+        NotificationController.eNotiType.Fountain, GetRemainTime_ForMax, () => GetRemainCompleteTime() > TimeSpan.Zero);
+
     /// <summary>Draws a prize and changes nothing. No item when the table has nothing to give.</summary>
     public static (string? ItemId, double Amount) GetRandomReward() => RewardAt(Chance.Value);
 

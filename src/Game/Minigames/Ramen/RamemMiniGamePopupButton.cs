@@ -17,6 +17,11 @@ public sealed class RamemMiniGamePopupButton : MinigameMapButton
         IsActive = false;
     }
 
+    [HasShortcut]
+    public static Shortcut Shortcut() => new(
+        ShortCutBtn.eBtnType.Ramen, "hud_ramen", () => IsActive && TutorialUtil.IsUnlockedContents("Ramen_Minigame_Open"),
+        () => UserData.Info.ramenMiniGameGameCoin > 0, () => Instance);
+
     protected override Task Open() => RamenMiniGamePopup.Show();
 
     protected override void OnEnabled()

@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>The ramen shop from inside. A play costs a heart or, a few times a day, a film.</summary>
+[Popup(RamenMiniGamePopup.popupName)]
 public sealed class RamenMiniGamePopup : HeartGamePopup
 {
     public const string popupName = "Ramen MiniGame Popup";

@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>The rice-ball shop: its main page with the capsule machine, and the lunch box in which the game is played.</summary>
+[Popup(RiceBallPopup.popupName)]
 public sealed class RiceBallPopup : HeartGamePopup
 {
     public const string popupName = "RiceBall Popup";

@@ -14,6 +14,11 @@ public sealed class RiceBallPopupButton : MinigameMapButton
     [FreshStart]
     public static void Reset() => (IsActive, Instance) = (false, null);
 
+    [HasShortcut]
+    public static Shortcut Shortcut() => new(
+        ShortCutBtn.eBtnType.RiceBall, "hud_riceball", () => IsActive && TutorialUtil.IsUnlockedContents("RiceBall_Minigame_Open"),
+        () => UserData.Info.riceballGameGameCoin > 0, () => Instance);
+
     protected override Task Open() => RiceBallPopup.Show();
 
     protected override void OnEnabled()

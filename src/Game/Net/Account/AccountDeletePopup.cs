@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>Who wants to close the restaurant for good types its number first, and is asked once more.</summary>
+[Popup(AccountDeletePopup.popupName)]
 public sealed partial class AccountDeletePopup : UIPopupCommon
 {
     public const string popupName = "Options Account Delete Popup";

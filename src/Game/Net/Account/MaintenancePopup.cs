@@ -3,6 +3,7 @@ using System.Text.Json.Nodes;
 namespace LadleLane.Game;
 
 /// <summary>The server is closed: says why, and counts down until it opens again.</summary>
+[Popup(MaintenancePopup.popupName)]
 public sealed class MaintenancePopup : UIPopupCommon
 {
     public const string popupName = "Maintenance Popup";

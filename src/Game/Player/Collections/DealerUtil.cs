@@ -24,6 +24,9 @@ public static class DealerUtil
     public static TimeSpan GetExpiredResetTime() =>
         UserData.Info.NextResetDealerTimestamp is >= 1 and var due ? due.ToDateTime() - TimeUtil.Now : TimeSpan.Zero;
 
+    [Reminds]
+    public static ReminderTime Reminder() => new(NotificationController.eNotiType.Dealer, GetExpiredResetTime, () => CompleteTutorial);
+
     public static StatusCode CanPurchase(int idx)
     {
         if (!UserData.Dealer.CanPurchase(idx) || GetDealerInfo(idx) is not { } row) return StatusCode.ALREADY_UNLOCK;

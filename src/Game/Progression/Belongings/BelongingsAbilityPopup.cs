@@ -3,6 +3,7 @@ using System.Globalization;
 namespace LadleLane.Game;
 
 /// <summary>The cat that knows about fashion counts the wardrobe and adds up what it grants.</summary>
+[Popup(BelongingsAbilityPopup.popupName)]
 public sealed class BelongingsAbilityPopup : UIPopupCommon
 {
     public const string popupName = "Belongings Ability Popup";

@@ -3,6 +3,7 @@ using System.Globalization;
 namespace LadleLane.Game;
 
 /// <summary>One belonging up close, with the one thing that can be done with it now: acquire, upgrade or wear.</summary>
+[Popup(BelongingsDetailPopup.popupName)]
 public sealed partial class BelongingsDetailPopup : UIPopupCommon
 {
     public const string popupName = "Belongings Detail Popup";

@@ -3,6 +3,7 @@ using R3;
 namespace LadleLane.Game;
 
 /// <summary>The owner cat's wardrobe: a tab for hats, coats and accessories, under the cat that tries them on.</summary>
+[Popup(BelongingsPopup.popupName)]
 public sealed partial class BelongingsPopup : UIPopupCommon, IUI_Popup_ShortCut
 {
     public const string popupName = "Belongings Popup";

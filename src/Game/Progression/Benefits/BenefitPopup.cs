@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>The bonuses that gems buy, a row for each.</summary>
+[Popup(BenefitPopup.popupName)]
 public sealed class BenefitPopup : UpgradePopup
 {
     public const string popupName = "Benefit Popup";

@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>The three blessings, under the VIP level that using them has earned.</summary>
+[Popup(BlessInfoPopup.popupName)]
 public sealed class BlessInfoPopup : UpgradePopup
 {
     public const string popupName = "Bless Popup";

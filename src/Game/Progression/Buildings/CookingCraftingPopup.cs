@@ -1,5 +1,6 @@
 namespace LadleLane.Game;
 
+[Popup(CookingCraftingPopup.popupName)]
 public sealed class CookingCraftingPopup : CraftingPopup
 {
     public const string popupName = "Cooking Crafting Popup";

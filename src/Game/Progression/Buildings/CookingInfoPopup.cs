@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>A cooking station: what its dish sells for, and the stars that make the restaurant famous.</summary>
+[Popup(CookingInfoPopup.popupName)]
 public sealed class CookingInfoPopup : BuildingInfoPopup
 {
     public const string popupName = "Cooking Info Popup";

@@ -1,5 +1,6 @@
 namespace LadleLane.Game;
 
+[Popup(TableCraftingPopup.popupName)]
 public sealed class TableCraftingPopup : CraftingPopup
 {
     public const string popupName = "Table Crafting Popup";

@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>A table: the recipe points that its guests leave.</summary>
+[Popup(TableInfoPopup.popupName)]
 public sealed class TableInfoPopup : BuildingInfoPopup
 {
     public const string popupName = "Table Info Popup";

@@ -6,6 +6,7 @@ namespace LadleLane.Game;
 public readonly record struct OnChangedDetailEquip;
 
 /// <summary>Any cat may borrow from the owner's wardrobe, and all but the cooks may get a new look by lot.</summary>
+[Popup(CatDetailPopup.popupName)]
 public sealed partial class CatDetailPopup : UIPopupCommon
 {
     public const string popupName = "Cat Detail Popup";

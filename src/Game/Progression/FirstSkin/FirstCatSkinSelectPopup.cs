@@ -5,6 +5,7 @@ namespace LadleLane.Game;
 public readonly record struct FirstBelongPreview(string belongsId);
 
 /// <summary>An owner cat that has no coat yet may choose one, for nothing.</summary>
+[Popup(FirstCatSkinSelectPopup.popupName)]
 public sealed partial class FirstCatSkinSelectPopup : UIPopupCommon
 {
     public const string popupName = "First Cat Skin Popup";

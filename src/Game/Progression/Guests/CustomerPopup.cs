@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>The next cat that would like to be a regular. It is filled when it opens, and a press checks again.</summary>
+[Popup(CustomerPopup.popupName)]
 public sealed partial class CustomerPopup : UIPopupCommon, IUI_Popup_ShortCut
 {
     public const string popupName = "Customer Popup";

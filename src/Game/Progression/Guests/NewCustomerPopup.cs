@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>Announces a new regular. It asks for nothing and goes by itself.</summary>
+[Popup("NewCustomer Popup")]
 public sealed class NewCustomerPopup : UIPopupCommon
 {
     public static readonly string popupName = "NewCustomer Popup";

@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>One look that the player owns, to be put on.</summary>
+[Popup(KitchenIslandSkinInfoPopup.popupName)]
 public sealed partial class KitchenIslandSkinInfoPopup : UIPopupCommon, IOnClickBack
 {
     public const string popupName = "KitchenIsland Skin Info Popup";

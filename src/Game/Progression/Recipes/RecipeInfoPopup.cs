@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>The recipe book: the dishes of the street first, then those that are still to come.</summary>
+[Popup(RecipeInfoPopup.popupName)]
 public sealed class RecipeInfoPopup : UpgradePopup, IScrollCells
 {
     public const string popupName = "Recipe Popup";

@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>A cat that knows everybody offers help, and counts who works here.</summary>
+[Popup(EmploymentGuidePopup.popupName)]
 public sealed class EmploymentGuidePopup : UIPopupCommon
 {
     public const string popupName = "Employment Guide Popup";

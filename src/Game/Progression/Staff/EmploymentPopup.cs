@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>Cats for hire: servers on one page, cooks on the other, a row for each kind of food.</summary>
+[Popup(EmploymentPopup.popupName)]
 public sealed partial class EmploymentPopup : UIPopupCommon, IUI_Popup_ShortCut
 {
     public const string popupName = "Employment Popup";

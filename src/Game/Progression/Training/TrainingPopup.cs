@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>The staff's lessons, a row for each.</summary>
+[Popup(TrainingPopup.popupName)]
 public sealed class TrainingPopup : UpgradePopup
 {
     public const string popupName = "Training Popup";

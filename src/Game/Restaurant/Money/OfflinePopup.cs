@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>Offers the gold that the restaurant earned while the player was away, and more of it after a film.</summary>
+[Popup(OfflinePopup.popupName)]
 public sealed partial class OfflinePopup : UIPopupCommon
 {
     public const string popupName = "Offline Popup";

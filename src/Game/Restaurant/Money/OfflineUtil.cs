@@ -46,6 +46,10 @@ public static class OfflineUtil
     public static int GetMaxOfflineTime() => (int)MathF.Ceiling(FoodUtil.ApplyBonusPrice(
         (float)DefaultUtil.GetDefaultIntValue("default_max_offline_time", 0), BuffController.GetTotalAbilityValue("offline_times", 0)));
 
+    [Reminds]
+    public static ReminderTime Reminder() =>
+        new(NotificationController.eNotiType.OfflineReward, () => TimeSpan.FromMinutes(GetMaxOfflineTime()), () => true);
+
     public static (double gold, float earningBonusPercent) GetRewardData(int offlineMinutes) =>
         (FoodUtil.GetAllFoodPriceWithUserData_ApplyBuff("offline_earning") * offlineMinutes * OfflineRate,
             BuffController.GetTotalAbilityValue("offline_earning", 1));

@@ -3,6 +3,8 @@ namespace LadleLane.Game;
 /// <summary>What each kind of reminder is called, what it says and when it comes.</summary>
 public sealed partial class NotificationController
 {
+    private static readonly List<ReminderTime> times = [.. Tagged<RemindsAttribute>.Methods.Select(feature => (ReminderTime)feature.Call()!)];
+
     public static string GetTitle(eNotiType type) => TextUtil.GetLocalizingText(KindOf(type).TitleId);
 
     public static string GetNotificationText(eNotiType type) => TextUtil.GetLocalizingText(KindOf(type).TextId);
@@ -19,14 +21,11 @@ public sealed partial class NotificationController
     public static TimeSpan GetFireRemainTime(eNotiType type) => type switch
     {
         eNotiType.FatCat => TimeSpan.FromHours(4),
-        eNotiType.CottonCandy => AnimalFriendUtil.GetRemainCottonCandyRewardTime(),
-        eNotiType.OfflineReward => TimeSpan.FromMinutes(OfflineUtil.GetMaxOfflineTime()),
-        eNotiType.Fishing => FishingUtil.GetRemainTime_ForMax(),
-        eNotiType.Fountain => FountainUtil.GetRemainTime_ForMax(),
-        eNotiType.Dealer => DealerUtil.GetExpiredResetTime(),
         eNotiType.Offline7Days => TimeSpan.FromDays(7),
-        _ => TimeSpan.Zero,
+        _ => TimeOf(type)?.Left() ?? TimeSpan.Zero,
     };
+
+    private static ReminderTime? TimeOf(eNotiType type) => times.Find(time => time.Type == type);
 
     private static Kind KindOf(eNotiType type) => type switch
     {

@@ -3,8 +3,6 @@ namespace LadleLane.Game;
 /// <summary>Reminds a player who is busy with something else. Each kind has one place in the schedule: the newer takes it.</summary>
 public sealed partial class NotificationController : SceneSingletonCanDestroy<NotificationController>
 {
-    private const int DealerTutorial = 36000;
-
     public enum eNotiType { FatCat, CottonCandy, OfflineReward, Fishing, Fountain, Dealer, Offline7Days }
 
     /// <summary>The kinds that are ever posted. The fat cat keeps quiet.</summary>
@@ -44,11 +42,7 @@ public sealed partial class NotificationController : SceneSingletonCanDestroy<No
     public static bool CanScheduleNoti(eNotiType type) => OptionUtil.NotificationStatus && type switch
     {
         eNotiType.OfflineReward or eNotiType.Offline7Days => true,
-        eNotiType.CottonCandy => IsFarOff(type),
-        eNotiType.Fishing => UserData.Info.FishingBaitCount < FishingUtil.GetUserMaxBaitCount() && IsFarOff(type),
-        eNotiType.Fountain => FountainUtil.GetRemainCompleteTime() > TimeSpan.Zero && IsFarOff(type),
-        eNotiType.Dealer => TutorialUtil.HasClearedTutorial(DealerTutorial) && IsFarOff(type),
-        _ => false,
+        _ => TimeOf(type)?.IsWanted() == true && IsFarOff(type),
     };
 
     /// <summary>Where the system has no say in it, the player's own switch is the permission.</summary>
@@ -57,11 +51,6 @@ public sealed partial class NotificationController : SceneSingletonCanDestroy<No
         Permission.NotHere => OptionUtil.NotificationStatus,
         var answer => answer == Permission.Allowed,
     };
-
-    public static void OpenPushSetting()
-    {
-        if (!PlatformServices.Permissions.OpenSettings()) OptionPopup.Show().Forget();
-    }
 
     [FreshStart]
     public static void Reset() => Schedule = new ReminderSchedule();

@@ -3,6 +3,7 @@ using R3;
 namespace LadleLane.Game;
 
 /// <summary>The lucky drum: one ball for a film while the day's films last and then for gems, or three for gems.</summary>
+[Popup(GachaPopup.popupName)]
 public sealed partial class GachaPopup : UIPopupCommon, IUI_Popup_ShortCut
 {
     public const string popupName = "Gacha Popup";

@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>What the lucky drum holds and how likely each thing is: hats, coats and accessories, a tab each.</summary>
+[Popup(GachaProbabilityPopup.popupName)]
 public sealed class GachaProbabilityPopup : UIPopupCommon, IScrollCells
 {
     public const string popupName = "Gacha Probability Popup";

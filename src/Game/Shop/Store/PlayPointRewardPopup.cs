@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>Lists the promotion presents that have come since it was opened.</summary>
+[Popup(PlayPointRewardPopup.popupName)]
 public sealed class PlayPointRewardPopup : UIPopupCommon
 {
     public const string popupName = "PlayPointReward Popup";

@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>The store's own question before a purchase. It lies above the busy indicator, which is up for the whole purchase.</summary>
+[InstantPopup(StoreSheet.popupName)]
 public sealed partial class StoreSheet : UIPopupCommon
 {
     public const string popupName = "Store Sheet";

@@ -3,6 +3,7 @@ using SkiaSharp;
 namespace LadleLane.Game;
 
 /// <summary>Takes a picture of the street, or of the small game that is open, without any screen in it. Now and then that pays.</summary>
+[Popup(CapturePopup.popupName)]
 public sealed partial class CapturePopup : UIPopupCommon, IUI_Popup_ShortCut
 {
     public const string popupName = "Capture Popup";

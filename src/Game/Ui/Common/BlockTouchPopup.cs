@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>Keeps every press from the screens and shows nothing.</summary>
+[Popup(BlockTouchPopup.popupName)]
 public sealed class BlockTouchPopup : UIPopupCommon
 {
     public const string popupName = "Block Touch Popup";

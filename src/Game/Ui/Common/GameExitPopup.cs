@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>Asks whether to leave the game.</summary>
+[Popup(GameExitPopup.popupName)]
 public sealed class GameExitPopup : UIPopupCommon
 {
     public const string popupName = "GameExit Popup";

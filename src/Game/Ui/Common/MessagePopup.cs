@@ -33,6 +33,7 @@ public abstract class ToastPopup : UIPopupCommon
     }
 }
 
+[InstantPopup("Message")]
 public sealed class MessagePopup : ToastPopup
 {
     public static void Show(string textId) => ShowString(TextUtil.GetLocalizingText(textId));
@@ -44,6 +45,7 @@ public sealed class MessagePopup : ToastPopup
 }
 
 /// <summary>The same, with a place of its own, so that one doesn't end the other.</summary>
+[InstantPopup("MakingProcessMessage")]
 public sealed class MakingProcessPopup : ToastPopup
 {
     public static void Show(string textId) => ShowString(TextUtil.GetLocalizingText(textId));

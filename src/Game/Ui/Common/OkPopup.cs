@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>A message with one button. A newer message covers an older one, which comes back when the newer one is confirmed.</summary>
+[InstantPopup("Ok")]
 public sealed partial class OkPopup : UIPopupCommon, IOnClickBack
 {
     private readonly Stack<Message> covered = [];

@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>A question with two answers. Each question is answered once, however often the buttons are pressed.</summary>
+[InstantPopup("YesorNo")]
 public sealed partial class YesOrNoPopupAsync : UIPopupCommon, IOnClickBack
 {
     private Question? asked;

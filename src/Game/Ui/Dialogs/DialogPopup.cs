@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>Somebody talks to the player, line by line. Only an answer leads on.</summary>
+[Popup(DialogPopup.popupName)]
 public sealed partial class DialogPopup : UIPopupCommon
 {
     public const string popupName = "Dialog Popup";

@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>A new outfit is unwrapped. It can be put away once it has been seen.</summary>
+[Popup(ItemGetAnimPopup.popupName)]
 public sealed partial class ItemGetAnimPopup : UIPopupCommon, IOnClickBack
 {
     public const string popupName = "Item Get Anim Popup";

@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>Shows a film. Who stays to the end has earned something; who wants to leave is asked once more.</summary>
+[Popup(CatCinema.popupName)]
 public sealed partial class CatCinema : UIPopupCommon, IOnClickBack
 {
     public const string popupName = "Cat Cinema";

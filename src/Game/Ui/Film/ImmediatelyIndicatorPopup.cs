@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>Something is being prepared: the player can see it at once and has to wait.</summary>
+[Popup(ImmediatelyIndicatorPopup.popupName)]
 public sealed class ImmediatelyIndicatorPopup : UIPopupCommon
 {
     public const string popupName = "Immediately Indicator";

@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>All that the player can be rich in. A tap on one tells what it is for and where it comes from.</summary>
+[Popup(GoodsGuidePopup.popupName)]
 public sealed partial class GoodsGuidePopup : UIPopupCommon, IOnClickBack
 {
     public const string popupName = "Goods Guide Popup";

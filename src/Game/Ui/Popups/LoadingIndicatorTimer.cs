@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>Short waits are not worth a picture; from the third second on, the screen darkens and something moves.</summary>
+[InstantPopup("Indicator")]
 public sealed class LoadingIndicatorTimer : UIPopupCommon, IOnClickBack
 {
     private const float Patience = 2;

@@ -1,119 +1,23 @@
 namespace LadleLane.Game;
 
-/// <summary>
-/// Every popup of the game by its name, with the class that shows it. A popup can be opened as soon as its class exists;
-/// nothing else has to be told about it.
-/// </summary>
+/// <summary>On the class of a popup: the name that opens it.</summary>
+[AttributeUsage(AttributeTargets.Class, AllowMultiple = true)]
+public sealed class PopupAttribute(string name) : Attribute
+{
+    public string Name => name;
+}
+
+/// <summary>On the class of a popup that opens at once, so that it can speak about a load that failed.</summary>
+[AttributeUsage(AttributeTargets.Class, AllowMultiple = true)]
+public sealed class InstantPopupAttribute(string name) : Attribute
+{
+    public string Name => name;
+}
+
+/// <summary>Every popup of the game by its name, with the class that shows it.</summary>
 public static class PopupList
 {
-    /// <summary>These open at once, so that they can speak about a load that failed.</summary>
-    public static readonly IReadOnlyDictionary<string, string> AtHand = new Dictionary<string, string>
-    {
-        ["Ok"] = "OkPopup",
-        ["YesorNo"] = "YesOrNoPopupAsync",
-        ["Message"] = "MessagePopup",
-        ["MakingProcessMessage"] = "MakingProcessPopup",
-        ["Indicator"] = "LoadingIndicatorTimer",
-        ["DecoPurchaseConfirm"] = "DecoPurchaseConfirmYesOrNo",
-        ["ShinePopup"] = "ShinePopup",
-        ["Store Sheet"] = "StoreSheet",
-    };
+    public static IReadOnlyDictionary<string, Func<Type>> AtHand { get; } = Tagged<InstantPopupAttribute>.ClassesByText();
 
-    public static readonly IReadOnlyDictionary<string, string> Loaded = new Dictionary<string, string>
-    {
-        ["Agreement Popup"] = "AgreementPopup",
-        ["Attendance Gift Popup"] = "AttendanceGiftPopup",
-        ["Attendance Popup"] = "AttendancePopup",
-        ["Belongings Ability Popup"] = "BelongingsAbilityPopup",
-        ["Belongings Detail Popup"] = "BelongingsDetailPopup",
-        ["Belongings Popup"] = "BelongingsPopup",
-        ["Benefit Popup"] = "BenefitPopup",
-        ["Bless Popup"] = "BlessInfoPopup",
-        ["Block Touch Popup"] = "BlockTouchPopup",
-        ["CDeco Detail Popup"] = "DecoDetailPopup",
-        ["CDeco Guide Popup"] = "CDecoGuidePopup",
-        ["CDeco Popup"] = "CustomDecoPopup",
-        ["Capture Popup"] = "CapturePopup",
-        ["Cat Cinema"] = "CatCinema",
-        ["Cat Detail Popup"] = "CatDetailPopup",
-        ["Cooking Crafting Popup"] = "CookingCraftingPopup",
-        ["Cooking Info Popup"] = "CookingInfoPopup",
-        ["CottonCandyReward Popup"] = "CottonCandyRewardPopup",
-        ["Custom Deco Setting Popup"] = "CustomDecoSettingPopup",
-        ["Customer Popup"] = "CustomerPopup",
-        ["Dealer Popup"] = "DealerPopup",
-        ["Deco Popup"] = "DecoPopup",
-        ["Developer Popup"] = "DeveloperPopup",
-        ["Dialog Popup"] = "DialogPopup",
-        ["Document Popup"] = "DocumentPopup",
-        ["Employment Guide Popup"] = "EmploymentGuidePopup",
-        ["Employment Popup"] = "EmploymentPopup",
-        ["Event Popup"] = "EventInfoPopup",
-        ["Fatcat Reward Popup"] = "FatcatRewardPopup",
-        ["Fatcat Wait Popup"] = "FatcatWaitPopup",
-        ["Fifth Event Reward Popup"] = "FifthSeasonEventRewardPopup",
-        ["FifthSeasonEvent Attendance Popup"] = "FifthSeasonEventAttendancePopup",
-        ["FifthSeasonEvent Popup"] = "FifthSeasonEventPopup",
-        ["FifthSeasonEvent Shop Popup"] = "FifthSeasonEvent_SeasonShopPopup",
-        ["First Cat Skin Popup"] = "FirstCatSkinSelectPopup",
-        ["First Event Reward Popup"] = "FirstSeasonEventRewardPopup",
-        ["FirstSeasonEvent Attendance Popup"] = "FirstSeasonEventAttendancePopup",
-        ["FirstSeasonEvent Popup"] = "FirstSeasonEventPopup",
-        ["FirstSeasonEvent Shop Popup"] = "FirstSeasonEvent_SeasonShopPopup",
-        ["Fish Info Popup"] = "FishInfoPopup",
-        ["Fish Result Popup"] = "FishResultPopup",
-        ["Fishing Info Popup"] = "FishingInfoPopup",
-        ["Fishing Research Popup"] = "FishingResearchPopup",
-        ["Fountain Info Popup"] = "FountainInfoPopup",
-        ["Fourth Event Reward Popup"] = "FourthSeasonEventRewardPopup",
-        ["FourthSeasonEvent Attendance Popup"] = "FourthSeasonEventAttendancePopup",
-        ["FourthSeasonEvent Popup"] = "FourthSeasonEventPopup",
-        ["FourthSeasonEvent Shop Popup"] = "FourthSeasonEvent_SeasonShopPopup",
-        ["Friends Guide Popup"] = "FriendsGuidePopup",
-        ["Friends Popup"] = "FriendsInfoPopup",
-        ["Friends Reward Detail Popup"] = "FriendsRewardDetailPopup",
-        ["Gacha Popup"] = "GachaPopup",
-        ["Gacha Probability Popup"] = "GachaProbabilityPopup",
-        ["GameExit Popup"] = "GameExitPopup",
-        ["Goods Guide Popup"] = "GoodsGuidePopup",
-        ["Immediately Indicator"] = "ImmediatelyIndicatorPopup",
-        ["Item Get Anim Popup"] = "ItemGetAnimPopup",
-        ["KitchenIsland Skin Info Popup"] = "KitchenIslandSkinInfoPopup",
-        ["KitchenIsland Skin Purchase Confirm"] = "KitchenIslandSkinPurchaseConfirmYesOrNo",
-        ["Lucky Cat Info Popup"] = "LuckyCatInfoPopup",
-        ["Mail Popup"] = "MailPopup",
-        ["Maintenance Popup"] = "MaintenancePopup",
-        ["Mission Popup"] = "MissionPopup",
-        ["New AnimalFriend Effect Popup"] = "NewAnimalFriendEffectPopup",
-        ["New Area Popup"] = "NewAreaPopup",
-        ["NewCustomer Popup"] = "NewCustomerPopup",
-        ["Offline Popup"] = "OfflinePopup",
-        ["Options Account Delete Popup"] = "AccountDeletePopup",
-        ["Options Account Link Popup"] = "OptionAccountLinkPopup",
-        ["Options Popup"] = "OptionPopup",
-        ["PlayPointReward Popup"] = "PlayPointRewardPopup",
-        ["Product Detail Popup"] = "ShopProductDetailPopup",
-        ["Ramen MiniGame Popup"] = "RamenMiniGamePopup",
-        ["Recipe Popup"] = "RecipeInfoPopup",
-        ["RiceBall Popup"] = "RiceBallPopup",
-        ["SeasonEvent Product Detail Popup"] = "SeasonEvent_ProductDetailPopup",
-        ["Second Event Reward Popup"] = "SecondSeasonEventRewardPopup",
-        ["SecondSeasonEvent Attendance Popup"] = "SecondSeasonEventAttendancePopup",
-        ["SecondSeasonEvent Popup"] = "SecondSeasonEventPopup",
-        ["SecondSeasonEvent Shop Popup"] = "SecondSeasonEvent_SeasonShopPopup",
-        ["Shine Popup"] = "ShinePopup",
-        ["Shop Popup"] = "ShopPopup",
-        ["Skin Popup"] = "SkinPopup",
-        ["Sleep Popup"] = "SleepPopup",
-        ["Status Board Popup"] = "StatusBoardPopup",
-        ["Table Crafting Popup"] = "TableCraftingPopup",
-        ["Table Info Popup"] = "TableInfoPopup",
-        ["ThiefMoleReward Popup"] = "ThiefMoleRewardPopup",
-        ["Third Event Reward Popup"] = "ThirdSeasonEventRewardPopup",
-        ["ThirdSeasonEvent Attendance Popup"] = "ThirdSeasonEventAttendancePopup",
-        ["ThirdSeasonEvent Popup"] = "ThirdSeasonEventPopup",
-        ["ThirdSeasonEvent Shop Popup"] = "ThirdSeasonEvent_SeasonShopPopup",
-        ["Training Popup"] = "TrainingPopup",
-        ["UnlockSystem Message"] = "UnLockSystemMessagePopup",
-    };
+    public static IReadOnlyDictionary<string, Func<Type>> Loaded { get; } = Tagged<PopupAttribute>.ClassesByText();
 }

@@ -56,7 +56,7 @@ public static class Popups
     private static ObjectTemplate? TemplateOf(string name)
     {
         if (!PopupList.AtHand.TryGetValue(name, out var type) && !PopupList.Loaded.TryGetValue(name, out type)) return null;
-        return BehaviourTypes.Find(type) is { } found ? new ObjectTemplate(name, () => Create(name, found)) : null;
+        return new ObjectTemplate(name, () => Create(name, type()));
     }
 
     private static UIPopup Create(string name, Type type)

@@ -1,9 +1,10 @@
 namespace LadleLane.Game;
 
 /// <summary>
-/// The base of every popup. A new one is two short files, and its name stands in <see cref="PopupList"/>:
+/// The base of every popup. A new one is two short files, and nothing else has to be told about it:
 /// <code>
 /// // TeaPopup.cs: what it does
+/// [Popup(TeaPopup.popupName)]
 /// public sealed partial class TeaPopup : UIPopupCommon
 /// {
 ///     public const string popupName = "Tea Popup";

@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>Saves power while nobody plays: the street isn't drawn, the sound fades, and a list tells what comes in.</summary>
+[Popup(SleepPopup.popupName)]
 public sealed partial class SleepPopup : UIPopupCommon
 {
     public const string popupName = "Sleep Popup";

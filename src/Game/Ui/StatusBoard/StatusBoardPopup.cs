@@ -3,6 +3,7 @@ using System.Text;
 namespace LadleLane.Game;
 
 /// <summary>Tells how far the restaurant has come. It is filled when it opens and when refresh is pressed.</summary>
+[Popup(StatusBoardPopup.popupName)]
 public sealed partial class StatusBoardPopup : UIPopupCommon
 {
     public const string popupName = "Status Board Popup";

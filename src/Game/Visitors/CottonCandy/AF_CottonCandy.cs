@@ -41,7 +41,12 @@ public sealed class AF_CottonCandy : SeatVisitor
     private static async Task Introduce()
     {
         var isWelcome = await DialogPopup.Play(DialogUtil.DialogID.CottonCandy) is [.., 1];
-        if (isWelcome && !NotificationController.IsAllowedLocalPush()) NotificationController.OpenPushSetting();
+        if (isWelcome && !NotificationController.IsAllowedLocalPush()) OpenPushSetting();
+    }
+
+    private static void OpenPushSetting()
+    {
+        if (!PlatformServices.Permissions.OpenSettings()) ScreenList.Show("Options Popup").Forget();
     }
 
     /// <summary>It asks the game's clock, which also counts the hours that the computer slept.</summary>

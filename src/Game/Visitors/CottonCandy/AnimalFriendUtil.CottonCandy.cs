@@ -17,6 +17,14 @@ public static partial class AnimalFriendUtil
     public static TimeSpan GetRemainCottonCandyRewardTime() =>
         TimeSpan.FromSeconds(UserData.Info.cottonCandyNextRewardSec - TimeUtil.NowUnixSeconds);
 
+    [Reminds]
+    public static ReminderTime Reminder() => new(NotificationController.eNotiType.CottonCandy, GetRemainCottonCandyRewardTime, () => true);
+
+    [HasShortcut]
+    public static Shortcut SellerShortcut() => new(
+        ShortCutBtn.eBtnType.Cotton, "hud_cotton_candy", () => AF_CottonCandy.IsActive, RewardableCottonCandyReward,
+        () => AF_CottonCandy.Instance?.Object);
+
     public static string GetRemainCottonCandyRewardTimeText() => ShortTime(GetRemainCottonCandyRewardTime());
 
     public static void ResetCottonCandyRewardTime()

@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>The seller's takings, and three times as much after a film.</summary>
+[Popup(CottonCandyRewardPopup.popupName)]
 public sealed class CottonCandyRewardPopup : UIPopupCommon
 {
     public const string popupName = "CottonCandyReward Popup";

@@ -24,6 +24,10 @@ public sealed class DealerCat : Behaviour
         DealerUtil.OnPaidInGems += () => Instance?.Exit().Forget();
     }
 
+    [HasShortcut]
+    public static Shortcut Shortcut() => new(
+        ShortCutBtn.eBtnType.Seller, "hud_dealer", () => IsActive, () => UserData.Dealer.CanReset(), () => Instance?.Object);
+
     /// <summary>Until his lesson is over, he deals only in a lesson.</summary>
     public static void OnTap()
     {

@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>The dealer's goods of the day. Once a day a film brings others.</summary>
+[Popup(DealerPopup.popupName)]
 public sealed partial class DealerPopup : UIPopupCommon, IOnClickBack
 {
     public const string popupName = "Dealer Popup";

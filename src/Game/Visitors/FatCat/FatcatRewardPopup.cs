@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>The fat cat pays, however the popup is left, and twice as much after a film.</summary>
+[Popup(FatcatRewardPopup.popupName)]
 public sealed class FatcatRewardPopup() : FatcatPopup("hud_fat_cat_reward")
 {
     public const string popupName = "Fatcat Reward Popup";

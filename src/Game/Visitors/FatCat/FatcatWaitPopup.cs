@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>The fat cat orders. A new order takes the place of one that still cooks, never of one that is due.</summary>
+[Popup(FatcatWaitPopup.popupName)]
 public sealed class FatcatWaitPopup() : FatcatPopup("hud_fat_cat")
 {
     public const string popupName = "Fatcat Wait Popup";

@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>A parcel opens, and once the player has met them, new friends are on the street, in the middle of the view.</summary>
+[Popup(NewAnimalFriendEffectPopup.popupName)]
 public sealed partial class NewAnimalFriendEffectPopup : UIPopupCommon
 {
     public const string popupName = "New AnimalFriend Effect Popup";

@@ -3,6 +3,7 @@ using R3;
 namespace LadleLane.Game;
 
 /// <summary>The lucky cat's gold, and several times as much after a film.</summary>
+[Popup(LuckyCatInfoPopup.popupName)]
 public sealed class LuckyCatInfoPopup : UIPopupCommon
 {
     public const string popupName = "Lucky Cat Info Popup";

@@ -40,7 +40,15 @@ public static class LuckyCatUtil
         return gold;
     }
 
+    [HasShortcut]
+    public static Shortcut Shortcut() => new(
+        ShortCutBtn.eBtnType.Maneki, "hud_lucky_cat", () => TutorialUtil.IsUnlockedContents("Benefit_Button"), IsWaiting,
+        () => LuckyCat.Instance?.Object);
+
     public static double AdClaim(bool automatic) => Claim(automatic, LuckyCatAdsRewardRate);
+
+    private static bool IsWaiting() =>
+        !CollectsByItself && (LuckyCat.Instance is { IsFull: true } || UserData.Info.LuckyCatGold > 0 && CanCollect);
 }
 
 /// <summary>The saucer has come for the lucky cat's gold.</summary>

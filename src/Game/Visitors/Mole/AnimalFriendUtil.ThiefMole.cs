@@ -17,6 +17,10 @@ public static partial class AnimalFriendUtil
 
     public static void OnStateChange_ThiefMole() => OnChangedActive_ThiefMole?.Invoke();
 
+    [HasShortcut]
+    public static Shortcut MoleShortcut() => new(
+        ShortCutBtn.eBtnType.Thief, "hud_thief_mole", () => AF_ThiefMole.IsActive, () => true, () => AF_ThiefMole.Instance?.Object);
+
     /// <summary>After the day's last mole no more come until the game starts again.</summary>
     public static async Task ThiefMoleSequence(CancellationToken token)
     {

@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>The mole's gift box: a film opens it, and whoever leaves it shut has lost it.</summary>
+[Popup(ThiefMoleRewardPopup.popupName)]
 public sealed partial class ThiefMoleRewardPopup : UIPopupCommon
 {
     public const string popupName = "ThiefMoleReward Popup";

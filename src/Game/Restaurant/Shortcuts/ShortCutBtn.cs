@@ -37,7 +37,8 @@ public sealed partial class ShortCutBtn : Widget
         SetActive(false);
         await Visits.StreetIsReady(Alive);
         await Wait.Unscaled(1, Alive);
-        Listen();
+        TimeUtil.OnOneSecondAction += RefreshButtons;
+        Alive.Register(() => TimeUtil.OnOneSecondAction -= RefreshButtons);
         RefreshButtons();
         await CheckUnlocked();
     }
@@ -48,7 +49,7 @@ public sealed partial class ShortCutBtn : Widget
         SetActive(true);
     }
 
-    /// <summary>Whatever has changed, all six look again: that is cheap, and none can be forgotten.</summary>
+    /// <summary>All look each second: that is cheap, and no change can be forgotten.</summary>
     private void RefreshButtons()
     {
         var before = ShownCount;

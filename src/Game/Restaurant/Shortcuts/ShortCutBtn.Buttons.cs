@@ -1,0 +1,41 @@
+namespace LadleLane.Game;
+
+public sealed partial class ShortCutBtn
+{
+    public enum eBtnType { Maneki, Thief, Seller, Cotton, RiceBall, Ramen }
+
+    private readonly List<BtnInfo> listBtnInfo =
+    [
+        .. Tagged<HasShortcutAttribute>.Methods.Select(feature => (Shortcut)feature.Call()!)
+            .OrderBy(shortcut => shortcut.Type).Select(shortcut => new BtnInfo(shortcut)),
+    ];
+
+    private int ShownCount => listBtnInfo.Count(info => info.IsActive);
+
+    private sealed class BtnInfo(Shortcut shortcut)
+    {
+        private readonly RedDot goRedDot = new() { Size = new Vector2(36) };
+
+        public Button goBtn { get; } = new(shortcut.Type.ToString()) { Size = new Vector2(ButtonSide) };
+
+        public Func<SceneObject?> Target => shortcut.Target;
+
+        public bool IsActive => goBtn.ActiveSelf;
+
+        public bool IsRedDotActive => goRedDot.ActiveSelf;
+
+        public Button Build()
+        {
+            goBtn.Add(new Picture("Sign", shortcut.Sign) { Size = new Vector2(ButtonSide - 6) });
+            goBtn.Add(goRedDot);
+            goBtn.SetActive(false);
+            return goBtn;
+        }
+
+        public void UpdateActive()
+        {
+            goBtn.SetActive(shortcut.IsThere());
+            goRedDot.SetActive(IsActive && shortcut.HasSomething());
+        }
+    }
+}
