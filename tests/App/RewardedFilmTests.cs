@@ -47,7 +47,7 @@ public sealed class RewardedFilmTests : IDisposable
         player.FishingPoint = 100;
         FishingUtil.StartResearching(1);
         player.StampLastPlayedTime(TimeUtil.NowUnixSeconds - 3600);
-        OfflineUtil.RememberTimeAway();
+        TimeAway.Remember();
         UserData.Mail.AddMail(new UMailData
         {
             mail_uuid = "double",

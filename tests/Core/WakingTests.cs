@@ -30,7 +30,7 @@ public sealed class WakingTests : IDisposable
 
         Street.Load(folder.FullName);
         GameLoop.Step(Street.Frame, Clocks.UtcNow.AddHours(20));
-        OfflineUtil.RememberTimeAway();
+        TimeAway.Remember();
         Assert.True(OfflineUtil.CanCollect);
     }
 

@@ -40,7 +40,7 @@ public sealed class OfflineTests
     {
         GoAway(minutes: 45);
         OfflineUtil.Claim(1);
-        OfflineUtil.RememberTimeAway();
+        TimeAway.Remember();
         Assert.Equal(0, OfflineUtil.GetOfflineTime().minutes);
     }
 
@@ -48,7 +48,7 @@ public sealed class OfflineTests
     public void The_offer_stays_until_it_is_taken()
     {
         UserData.Info.StampLastPlayedTime(TimeUtil.NowUnixSeconds - 45 * 60);
-        OfflineUtil.RememberTimeAway();
+        TimeAway.Remember();
         Street.Open();
         Assert.True(Street.RunUntil(() => Popups.Get(OfflinePopup.popupName)?.IsVisible == true, 30));
         var offer = Scenes.All<OfflinePopup>().Single();
@@ -73,7 +73,7 @@ public sealed class OfflineTests
     {
         Street.Set("default_max_offline_time", "120");
         UserData.Info.StampLastPlayedTime(TimeUtil.NowUnixSeconds - away * 60);
-        OfflineUtil.RememberTimeAway();
+        TimeAway.Remember();
         AdsMediator.Video = new InstantFilm(watched: false);
         Street.Open();
         Assert.True(Street.RunUntil(() => Popups.Get(OfflinePopup.popupName)?.IsVisible == true, 30));
@@ -101,7 +101,7 @@ public sealed class OfflineTests
     private static void GoAway(int minutes, float times = 0)
     {
         UserData.Info.StampLastPlayedTime(TimeUtil.NowUnixSeconds - minutes * 60);
-        OfflineUtil.RememberTimeAway();
+        TimeAway.Remember();
         var abilities = Scenes.Persistent.Add(new SceneObject()).AddBehaviour<BuffController>();
         abilities.buffStatus = new() { ["all_earnings"] = 20, ["offline_earning"] = 10, ["offline_times"] = times };
     }

@@ -48,7 +48,7 @@ public sealed class StartUpTests
         TimeUtil.Initialize().Forget();
         UserData.Cooking.Create(1);
         UserData.Info.StampLastPlayedTime(TimeUtil.NowUnixSeconds - 3600);
-        OfflineUtil.RememberTimeAway();
+        TimeAway.Remember();
         var blocked = false;
         Assets.Provide(OfflinePopup.popupName, new ObjectTemplate(OfflinePopup.popupName, () =>
         {

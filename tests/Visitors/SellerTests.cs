@@ -61,6 +61,7 @@ public sealed class SellerTests : IDisposable
         Assert.True(Street.RunUntil(() => AF_CottonCandy.IsActive, 10));
         var seller = AF_CottonCandy.Instance!;
         seller.defaultSpeed = 0.001f;
+        Street.Run(1);
         seller.Object.Position = LuckyCat.Instance!.Object.Position;
         Lane.Press("ShortCutBtn/Cotton");
         Street.Run(0.6);
@@ -68,7 +69,7 @@ public sealed class SellerTests : IDisposable
         var dot = Screens.FindPressable("ShortCutBtn/Cotton", out _, out _)!.Find("Red Dot")!;
         Assert.True(dot.ActiveSelf);
         AnimalFriendUtil.ResetCottonCandyRewardTime();
-        Street.Run(0.1);
+        Street.Run(1);
         Assert.False(dot.ActiveSelf);
     }
 }

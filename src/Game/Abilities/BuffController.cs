@@ -50,8 +50,6 @@ public sealed partial class BuffController : SceneSingletonPersistent<BuffContro
 
     private void Restart(ref CancellationTokenSource? source, bool isAuto)
     {
-        source?.Cancel();
-        source = new CancellationTokenSource();
-        BuffRefresh(isAuto, source.Token).Forget();
+        BuffRefresh(isAuto, Newest.Renew(ref source)).Forget();
     }
 }

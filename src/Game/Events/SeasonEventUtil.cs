@@ -1,3 +1,5 @@
+using R3;
+
 namespace LadleLane.Game;
 
 /// <summary>The season events by their ids: their start, their state and the way to them.</summary>
@@ -5,6 +7,14 @@ public static partial class SeasonEventUtil
 {
     /// <summary>Every scheduled event has its record.</summary>
     public static bool IsInitialized { get; private set; }
+
+    [StartsWithStreet(StreetStep.Features, 13, IsAwaited = true)]
+    public static Task StartWithStreet()
+    {
+        var street = GameController.Instance!.Alive;
+        G.Msg.Receive<OnGoToSeasonEvent>().Subscribe(message => NavigateToSeasonEvent(message.EventUid).Forget()).RegisterTo(street);
+        return Initialize(street);
+    }
 
     public static async Task Initialize(CancellationToken token)
     {

@@ -21,3 +21,13 @@ public sealed class ServerCommonRsp
     public bool hasError { get; set; }
     public JsonNode? data { get; set; }
 }
+
+public static class ServerMessages
+{
+    extension(OkPopup)
+    {
+        /// <summary>The message with what the server said.</summary>
+        public static void ShowRsp(string descKey, ServerCommonRsp rsp, Func<Task>? okCallback = null) => OkPopup.ShowWithString(
+            $"{TextUtil.GetLocalizingText(descKey)} : {rsp.code} - {rsp.message}", TextUtil.GetLocalizingText("OK"), okCallback);
+    }
+}

@@ -45,7 +45,7 @@ public sealed class AutoSaveController : Behaviour
     {
         while (true)
         {
-            await Wait.Until(static () => GameController.Initialize, Alive);
+            await Wait.Until(static () => GameEtcController.isStreetOpen, Alive);
             await Wait.Real(SecondsBetweenSaves, Alive);
             SaveSequence(waitOneFrame: false).Forget();
         }
@@ -54,9 +54,7 @@ public sealed class AutoSaveController : Behaviour
     /// <summary>A newer request takes the place of one that still waits.</summary>
     private async Task SaveSequence(bool waitOneFrame)
     {
-        _saveCTS?.Cancel();
-        _saveCTS = new CancellationTokenSource();
-        var token = _saveCTS.Token;
+        var token = Newest.Renew(ref _saveCTS);
         if (waitOneFrame) await Wait.Frames(1, token);
         await UserData.SaveAll(token);
     }

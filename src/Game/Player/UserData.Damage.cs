@@ -17,8 +17,8 @@ public static partial class UserData
     private static void TellOfDamage()
     {
         var damage = IsAPartMissing ? SaveDamage.Lost : ServerEncryptController.Saves.Damage;
-        if (damage == SaveDamage.Lost) OkPopup.ShowWithString(DescribeLoss(), TextUtil.GetLocalizingText("OK"));
-        else if (damage == SaveDamage.Restored) OkPopup.Show("save_restored", "OK");
+        if (damage == SaveDamage.Lost) Tell.Aloud(DescribeLoss());
+        else if (damage == SaveDamage.Restored) Tell.Aloud(TextUtil.GetLocalizingText("save_restored"));
     }
 
     private static string DescribeLoss()

@@ -55,7 +55,7 @@ public static partial class UserData
         {
             await Wait.Real(SecondsBetweenSaves, token);
             refusals = diskRefused ? refusals + 1 : 0;
-            if (refusals == RefusalsUntilTold) OkPopup.Show("save_refused", "OK");
+            if (refusals == RefusalsUntilTold) Tell.Aloud(TextUtil.GetLocalizingText("save_refused"));
             SaveAll(token).Forget();
         }
     }

@@ -37,7 +37,7 @@ public static partial class UserData
         _isLoaded = false;
         foreach (var (_, part) in AllUserBase) part.InitOrLoadData();
         _isLoaded = true;
-        OfflineUtil.RememberTimeAway();
+        TimeAway.Remember();
         TellOfDamage();
         var parts = AllUserBase;
         Task.Run(() => WarmUp(parts)).Forget();

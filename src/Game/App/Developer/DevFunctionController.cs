@@ -3,9 +3,6 @@ namespace LadleLane.Game;
 /// <summary>Holds the developers' tools and opens them on F1. In a player's build it removes itself.</summary>
 public sealed partial class DevFunctionController : SceneSingletonPersistent<DevFunctionController>
 {
-    /// <summary>Above 1, every cat walks twice as fast.</summary>
-    public static float ChefSpeedBuffSec;
-
     private SceneObject profiler = null!, inspector = null!;
 
     /// <summary>The buttons under the log.</summary>
@@ -18,9 +15,6 @@ public sealed partial class DevFunctionController : SceneSingletonPersistent<Dev
         ("런타임 인스펙터 ON", () => inspector.SetActive(true)),
         ("런타임 인스펙터 OFF", () => inspector.SetActive(false)),
     ];
-
-    [FreshStart]
-    public static void Reset() => ChefSpeedBuffSec = 0;
 
     public static bool isDevCheck() => PlatformUtil.IsDev && UserData._isLoaded;
 

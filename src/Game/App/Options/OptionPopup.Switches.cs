@@ -32,7 +32,7 @@ public sealed partial class OptionPopup
     {
         Switch(key);
         SoundController.LoadPlayerVolume();
-        OnSoundSettingChanged?.Invoke();
+        SoundController.OnSoundSettingChanged?.Invoke();
     }
 
     private void Switch(string key)

@@ -8,9 +8,6 @@ public sealed partial class OptionPopup : UIPopupCommon, IOnClickBack
 
     private static readonly int[] frameRates = [30, 45, 60];
 
-    /// <summary>Music or effects were switched on or off.</summary>
-    public static Action? OnSoundSettingChanged;
-
     [Shown(popupName)]
     public static async Task Show()
     {
@@ -32,9 +29,6 @@ public sealed partial class OptionPopup : UIPopupCommon, IOnClickBack
         platformLink.Refresh();
         tabs.Choose(0);
     }
-
-    [FreshStart]
-    public static new void Reset() => OnSoundSettingChanged = null;
 
     public void CopyUserId()
     {

@@ -65,7 +65,7 @@ public sealed partial class DecoDetailPopup : UIPopupCommon
     {
         if (!TutorialUtil.HasClearedTutorial(EventTutorial)) MessagePopup.Show("not_available_skins");
         else if (DecoUtil.GetCanPurchaseCount(decoId) < 1 || Shape is not { Show: EventShow, EventUid: { Length: > 0 } uid }) return;
-        else if (SeasonEventUtil.IsActiveOrProgress(uid)) SeasonEventUtil.NavigateToSeasonEvent(uid).Forget();
+        else if (UserData.SeasonEvent.GetSeasonEventData(uid)?.IsOpen == true) G.Msg.Publish(new OnGoToSeasonEvent(uid));
         else MessagePopup.ShowString(TextUtil.Format("event_get_message", EventTitle));
     }
 
@@ -80,7 +80,7 @@ public sealed partial class DecoDetailPopup : UIPopupCommon
     private static void GoToShop()
     {
         CloseCatalogue();
-        ShopPopup.Show().Forget();
+        ScreenList.Open("Shop Popup");
     }
 
     private Task Buy()

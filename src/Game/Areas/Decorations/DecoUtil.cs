@@ -21,6 +21,7 @@ public static partial class DecoUtil
 
     public static int CopiesOf(DecoInfo row) => UserData.Inventory.GetItemCount(row.ItemId);
 
+    [StartsWithStreet(StreetStep.Features, 9)]
     public static void Initialize()
     {
         UserData.Inventory.OnChangedInventory -= RefreshHaveList;

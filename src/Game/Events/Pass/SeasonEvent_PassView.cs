@@ -36,9 +36,7 @@ public sealed class SeasonEvent_PassView : Panel
 
     private void AutoFocusing()
     {
-        _ctsAutoFocus?.Cancel();
-        _ctsAutoFocus = new CancellationTokenSource();
-        AnimAutoFocus(_ctsAutoFocus.Token).Forget();
+        AnimAutoFocus(Newest.Renew(ref _ctsAutoFocus)).Forget();
     }
 
     private async Task AnimAutoFocus(CancellationToken token)

@@ -28,8 +28,6 @@ public static class LessonsByFame
         if (deed.Type != MissionType.AddCatPoint) return;
         foreach (var row in TutorialUtil.GetAll().Where(row => row.TutorialConditionType == TutorialUtil.ByCatPoint))
             if (TutorialUtil.CanPlayTutorial(row.Id, true).playable && !listCheck.Contains(row.Id)) listCheck.Enqueue(row.Id);
-        _cts?.Cancel();
-        _cts = new CancellationTokenSource();
-        CheckAndPlaySequence(_cts.Token).Forget();
+        CheckAndPlaySequence(Newest.Renew(ref _cts)).Forget();
     }
 }

@@ -46,6 +46,7 @@ public static class TutorialDeeds
     public static bool IsDone(TutorialSequence step) => !string.IsNullOrEmpty(step.DoneWhen) && deeds[step.DoneWhen]();
 
     /// <summary>A save from before there were tutorials: nobody is asked to build what stands already.</summary>
+    [StartsWithStreet(StreetStep.Features, 14)]
     public static void CountWhatStands()
     {
         if (UserData.Tutorial.GetAll().Count > 0) return;

@@ -37,7 +37,7 @@ public sealed class FriendsRewardDetailPopup : UIPopupCommon
         imgItemIcon.Address = info.DetailImage;
         countText.SetCatText($"{ReceivedCount}/1");
         content1Text.SetCatText(TextUtil.GetLocalizingText(info.Content1Text));
-        content2Text.SetCatText(TextUtil.Format(info.Content2Text!, AnimalFriendUtil.GetAnimalFriendInfoWithItemId(info.ItemId)!.Value));
+        content2Text.SetCatText(TextUtil.Format(info.Content2Text!, UserAnimalFriend.RowOf(info.ItemId)!.Value));
         requiredCountText.SetCatText($"{ServerMy.Info.InvitedUserCount}/{info.RequiredCount}");
     }
 

@@ -48,7 +48,7 @@ public sealed partial class MailCell
         if (KindOf(itemId) != ItemType.COOKING_SKIN || !int.TryParse(itemId, out var shape)) return;
         if (CookingUtil.GetCookingData(CookingUtil.FirstStation)?.ShapeList.Contains(shape) != true) return;
         foreach (var popup in Popups.Up.ToList()) popup.Hide();
-        CookingInfoPopup.Show(CookingUtil.FirstStation, TabType.Deco).Forget();
+        G.Msg.Publish(new OnBuildingTapped(CraftBuildType.COOK, CookingUtil.FirstStation, IsOwned: true, ShowsLooks: true));
     }
 
     /// <summary>An animal friend announces itself.</summary>

@@ -4,6 +4,7 @@ namespace LadleLane.Game;
 public static class MailUtil
 {
     /// <summary>From here on the lesson about the mailbox brings its welcome mails.</summary>
+    [StartsWithStreet(StreetStep.Features, 10)]
     public static Task Initialize()
     {
         TutorialProcessor.OnStartTutorial -= Welcome;

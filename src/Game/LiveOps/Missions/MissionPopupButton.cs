@@ -20,9 +20,7 @@ public sealed class MissionPopupButton : PopupOpenButton
 
     public void PlayNotiCircle()
     {
-        _ctsNotiCircle?.Cancel();
-        _ctsNotiCircle = new CancellationTokenSource();
-        NotiCircleAnim(_ctsNotiCircle.Token).Forget();
+        NotiCircleAnim(Newest.Renew(ref _ctsNotiCircle)).Forget();
         SoundController.PlaySfx(eSFX.SFX_Mission_OnRewardable, true);
     }
 

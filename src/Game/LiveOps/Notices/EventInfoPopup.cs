@@ -1,7 +1,5 @@
 namespace LadleLane.Game;
 
-public enum NoticeTabType { @event, notice }
-
 /// <summary>The notice board. Whoever looks at it has read everything.</summary>
 [Popup(EventInfoPopup.popupName)]
 public sealed class EventInfoPopup : UIPopupCommon

@@ -15,6 +15,7 @@ public static class NotificationUtil
 
     public static int MaxIndex => listData.Count == 0 ? 0 : listData[0].version;
 
+    [StartsWithStreet(StreetStep.Features, 11)]
     public static void Initialize()
     {
         listData = [.. Read(CloudServicesController.notification_string).OrderByDescending(notice => notice.version)];

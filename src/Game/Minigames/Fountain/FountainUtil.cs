@@ -8,6 +8,7 @@ public static class FountainUtil
 
     public static bool HasCoin => UserData.Info.FountainCoinCount > 0;
 
+    [StartsWithStreet(StreetStep.Features, 2)]
     public static void Initialize()
     {
         TimeUtil.OnOneSecondAction -= OnSecSequence;

@@ -23,6 +23,7 @@ public static partial class RamemMiniGameUtil
     public static float GetRamemBurntTimer() => Hundredths("ramen_burnt_timer");
 
     /// <summary>A best of one coin marks that the first hearts have been given.</summary>
+    [StartsWithStreet(StreetStep.Features, 7)]
     public static void Initialize()
     {
         if (UserData.Info is { ramenMiniGameHighGachaCoin: 0, ramenMiniGameGameCoin: 0 } newcomer)

@@ -4,7 +4,6 @@ namespace LadleLane.Game;
 public sealed partial class RamenMiniGameController : Behaviour
 {
     /// <summary>A play is being set up.</summary>
-    public static Action? OnMinigameStartAction;
 
     private RamenMiniGamePopup _ramenminigamePopup = null!;
     private CancellationTokenSource running = new();
@@ -35,7 +34,6 @@ public sealed partial class RamenMiniGameController : Behaviour
     public static void Reset()
     {
         Instance = null;
-        OnMinigameStartAction = null;
     }
 
     /// <summary>The counter's pictures are photos of its models. Each is taken when it is first asked for.</summary>
@@ -56,7 +54,7 @@ public sealed partial class RamenMiniGameController : Behaviour
         Instance = this;
         UserData.Info.ramenMiniGamePlayCount = Math.Max(1, PlayCount);
         InitGame(PlayCount);
-        OnMinigameStartAction?.Invoke();
+        G.Msg.Publish(new OnMinigameStart());
         hosts.SetActive(false);
         Hud.SetState(RamenMinigame_UIController.UIState.Game_Play);
         TakeMenuPhotos();

@@ -7,7 +7,6 @@ public sealed partial class RiceBallMinigameController : Behaviour
 
     private const float GrowTime = 0.25f, PauseAfterDrop = 0.5f, LongestFall = 2;
 
-    public static Action? OnMinigameStartAction;
 
     public float gameTime = 30, _cameraSize = 1.2f;
     public OrthoCamera camera = null!;
@@ -36,14 +35,14 @@ public sealed partial class RiceBallMinigameController : Behaviour
     public CancellationToken Stay => stay.Token;
 
     [FreshStart]
-    public static void Reset() => (Instance, OnMinigameStartAction) = (null, null);
+    public static void Reset() => Instance = null;
 
     public void Init(RiceBallMinigame_UIController screen)
     {
         ExitSetting();
         Instance = this;
         hud = screen;
-        OnMinigameStartAction?.Invoke();
+        G.Msg.Publish(new OnMinigameStart());
         hud.SetState(RiceBallMinigame_UIController.UIState.Game_Play);
         camera.Size = DesignCanvas.Width * 0.01f * _cameraSize;
         StartGame();

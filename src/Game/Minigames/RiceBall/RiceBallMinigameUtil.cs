@@ -18,6 +18,7 @@ public static partial class RiceBallMinigameUtil
     private static UserInfo Player => UserData.Info;
 
     /// <summary>A best score of 1 says that the first hearts have been given.</summary>
+    [StartsWithStreet(StreetStep.Features, 6)]
     public static void Initialize()
     {
         if (Player is { riceballGameHighScore: 0, riceballGameGameCoin: 0 })

@@ -9,9 +9,7 @@ public sealed class MinigameButtonUnlockEffect : Behaviour
 
     public void StartAnimation()
     {
-        showing?.Cancel();
-        showing = new CancellationTokenSource();
-        Show(showing.Token).Forget();
+        Show(Newest.Renew(ref showing)).Forget();
     }
 
     private async Task Show(CancellationToken token)

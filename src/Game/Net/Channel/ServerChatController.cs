@@ -50,7 +50,7 @@ public sealed partial class ServerChatController : SceneSingletonPersistent<Serv
     {
         while (true)
         {
-            while (commandQueue.Count == 0 || !GameController.Initialize || !UserData._isLoaded) await Wait.Unscaled(1, Alive);
+            while (commandQueue.Count == 0 || !GameEtcController.isStreetOpen || !UserData._isLoaded) await Wait.Unscaled(1, Alive);
             var (type, content) = commandQueue.Dequeue();
             await RunByItself(type, content);
             await Wait.Frames(1, Alive);

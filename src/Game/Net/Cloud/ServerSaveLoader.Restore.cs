@@ -31,7 +31,7 @@ public static partial class ServerSaveLoader
                 if (part.ToString() != local[name]) part.FromString(local[name]);
             throw;
         }
-        OfflineUtil.RememberTimeAway();
+        TimeAway.Remember();
         latestSaveData = [];
     }
 

@@ -3,6 +3,8 @@ using static LadleLane.Game.ServerJson;
 
 namespace LadleLane.Game;
 
+public enum NoticeTabType { @event, notice }
+
 public sealed class NoticeSchema(JsonObject token)
 {
     public readonly int NoticeIdx = Int(token["notice_idx"]);

@@ -12,7 +12,7 @@ public sealed class UserAnimalFriend : UserList<UAnimalFriendData>
 {
     public event StringDelegate? OnChangedAnimalFriend;
 
-    /// <summary>Friends have come in a package: the item, and how many.</summary>
+    /// <summary>Friends have come: the item, and how many.</summary>
     public static event StringIntDelegate? OnArrived;
 
     public override string keyName => "UAnimalFriendData";
@@ -39,9 +39,9 @@ public sealed class UserAnimalFriend : UserList<UAnimalFriendData>
     public static void Reset() => OnArrived = null;
 
     /// <summary>Also shows them on the street, where there is one.</summary>
-    public void Welcome(string itemId, int count)
+    public void Welcome(string itemId, int count, bool isPackage = true)
     {
-        if (RowOf(itemId) is { } row) AddAnimal(row.Id, count, isPackage: true);
+        if (RowOf(itemId) is { } row) AddAnimal(row.Id, count, isPackage);
         OnArrived.Raise(itemId, count);
     }
 

@@ -56,7 +56,7 @@ public sealed class UserEquipment : UserList<UEquipmentData>
         return equipment;
     }
 
-    private static BelongingsInfo? RowOf(string itemId) =>
+    public static BelongingsInfo? RowOf(string itemId) =>
         TableDataManager.dicBelongingsInfo.Values.FirstOrDefault(row => row.ItemId == itemId);
 
     private static void Upgrade(UEquipmentData equipment, BelongingsInfo row)

@@ -10,6 +10,7 @@ public static partial class MissionUtil
     /// <summary>A goal has just been reached.</summary>
     public static Action? OnCompleteMomentAction;
 
+    [StartsWithStreet(StreetStep.Features, 5)]
     public static void Initialize()
     {
         dicCompleteIds = NothingAnnounced();

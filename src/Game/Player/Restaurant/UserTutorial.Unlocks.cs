@@ -32,7 +32,7 @@ public sealed partial class UserTutorial
     {
         if (UserData.Info.UnlockedSystemIds.Contains(id)) return;
         UserData.Info.UnlockedSystemIds.Add(id);
-        if (id == "Mail_Button" && UserData.PlayPoint.AllCount > 0) MessagePopup.Show("buy_playpoint_text");
+        if (id == "Mail_Button" && UserData.PlayPoint.AllCount > 0) Tell.InPassing(TextUtil.GetLocalizingText("buy_playpoint_text"));
         OnUnlockedSystemDelegate.Raise(id);
     }
 }

@@ -22,7 +22,7 @@ public static partial class BelongingsUtil
 
     public static BelongingsInfo? GetBelongingsInfo(string id) => TableDataManager.dicBelongingsInfo.GetValueOrDefault(id);
 
-    public static BelongingsInfo? GetBelongingsInfoWithItemId(string itemId) => Rows.FirstOrDefault(row => row.ItemId == itemId);
+    public static BelongingsInfo? GetBelongingsInfoWithItemId(string itemId) => UserEquipment.RowOf(itemId);
 
     public static List<BelongingsInfo> GetBelongingsAllWithType(BelongingsPartsType type) =>
         [.. Rows.Where(row => row.EquipmentType == (int)type)];

@@ -7,6 +7,7 @@ public static partial class BlessUtil
     private static readonly Dictionary<string, Action?> dicOnTimerAction = [];
 
     /// <summary>Blessings that were running go on.</summary>
+    [StartsWithStreet(StreetStep.Features, 1)]
     public static void Initialize()
     {
         foreach (var id in GetAbilityIds())

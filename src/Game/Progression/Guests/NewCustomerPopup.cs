@@ -1,3 +1,5 @@
+using R3;
+
 namespace LadleLane.Game;
 
 /// <summary>Announces a new regular. It asks for nothing and goes by itself.</summary>
@@ -18,6 +20,10 @@ public sealed class NewCustomerPopup : UIPopupCommon
         popup.Show();
         return popup;
     }
+
+    [StartsWithStreet(StreetStep.OwnerCat)]
+    public static void Listen() =>
+        G.Msg.Receive<OnWelcomeGuest>().Subscribe(_ => Show().Forget()).RegisterTo(GameController.Instance!.Alive);
 
     protected override void Build()
     {
@@ -57,7 +63,7 @@ public sealed class NewCustomerPopup : UIPopupCommon
     /// <summary>The guide mission is hidden meanwhile.</summary>
     private async Task Close()
     {
-        if (GuideMissionBtn.CanvasGroup is { } mission)
+        if (Screens.FindByName("GuideMissionBtn") is Widget mission)
         {
             mission.Fade(0, Fade).Unscaled();
             await Wait.Unscaled(Stay);

@@ -5,6 +5,6 @@ public sealed class BoardArea : MapButton
 {
     protected override async Task OnTap()
     {
-        if (await BringIntoView()) StatusBoardPopup.Show().Forget();
+        if (await BringIntoView()) ScreenList.Open("Status Board Popup");
     }
 }

@@ -102,9 +102,8 @@ public sealed class CookArea : CookingPlace
     {
         var owned = CookingUtil.HasUnlocked(parentId, cookAreaIdx);
         if (!await BringIntoView()) return;
-        if (owned) CookingInfoPopup.Show(parentId, TabType.Level).Forget();
-        else if (cookAreaIdx > 0) UserData.Cooking.Unlock(parentId, cookAreaIdx);
-        else CookingCraftingPopup.Show(Object, parentId).Forget();
+        if (!owned && cookAreaIdx > 0) UserData.Cooking.Unlock(parentId, cookAreaIdx);
+        else G.Msg.Publish(new OnBuildingTapped(CraftBuildType.COOK, parentId, owned, Object));
     }
 
     private void DressPopUp(SceneObject? icon)

@@ -16,7 +16,7 @@ public class GroupBuildCommon : MapButton
 
     protected override async Task OnTap()
     {
-        if (await BringIntoView()) await Open();
+        if (await BringIntoView()) G.Msg.Publish(new OnBuildingTapped(BuildType, id, IsOwned, Object));
     }
 
     private bool IsOwned => BuildType switch
@@ -27,14 +27,4 @@ public class GroupBuildCommon : MapButton
     };
 
     private bool CanBuild => BuildType == CraftBuildType.TABLE ? TableUtil.CanUnlock(id) : CookingUtil.CanUnlock(id, 0);
-
-    private Task Open() => (BuildType, IsOwned) switch
-    {
-        (CraftBuildType.TABLE, true) => TableInfoPopup.Show(id),
-        (CraftBuildType.TABLE, false) => TableCraftingPopup.Show(Object, id),
-        (CraftBuildType.COOK, true) => CookingInfoPopup.Show(id, TabType.Level),
-        (CraftBuildType.COOK, false) => CookingCraftingPopup.Show(Object, id),
-        (CraftBuildType.DECO, _) => Task.CompletedTask,
-        _ => throw new ArgumentOutOfRangeException(nameof(BuildType), BuildType, null),
-    };
 }

@@ -74,8 +74,8 @@ public sealed class StreetRestaurant : CookingPlace
     protected override async Task OnTap()
     {
         if (!await BringIntoView()) return;
-        if (CookingUtil.HasUnlocked(parentId, 0)) CookingInfoPopup.Show(parentId, TabType.Level).Forget();
-        else if (CanUnlock) CookingCraftingPopup.Show(Object, parentId).Forget();
+        var owned = CookingUtil.HasUnlocked(parentId, 0);
+        if (owned || CanUnlock) G.Msg.Publish(new OnBuildingTapped(CraftBuildType.COOK, parentId, owned, Object));
     }
 
     private void SetLinesBusy(bool isBusy)

@@ -120,7 +120,7 @@ public sealed partial class Cat
     {
         while (true)
         {
-            applyMoveSpeedUpBuff = DevFunctionController.ChefSpeedBuffSec > 1 || Clocks.Unscaled < eagerUntil;
+            applyMoveSpeedUpBuff = GameEtcController.devChefSpeedBuffSec > 1 || Clocks.Unscaled < eagerUntil;
             RefreshMoveSpeed();
             await Wait.Unscaled(1, Alive);
         }

@@ -6,6 +6,7 @@ public static class DailyResetContentUtil
     private static CancellationTokenSource? _cts;
     private static DateTime midnight;
 
+    [StartsWithStreet(StreetStep.Features, 8)]
     public static void Initialize()
     {
         TimeUtil.OnSetAction -= Arm;
@@ -40,9 +41,7 @@ public static class DailyResetContentUtil
 
     private static void Arm()
     {
-        _cts?.Cancel();
-        _cts = new CancellationTokenSource();
-        ResetAfter(midnight - TimeUtil.Now, _cts.Token).Forget();
+        ResetAfter(midnight - TimeUtil.Now, Newest.Renew(ref _cts)).Forget();
     }
 
     private static async Task ResetAfter(TimeSpan time, CancellationToken token)

@@ -4,7 +4,6 @@ namespace LadleLane.Game;
 public static class OfflineUtil
 {
     private static int? offlineRate;
-    private static long? secondsAway;
 
     public static bool CanCollect =>
         UserData.Info.LastPlayedTimestamp != 0
@@ -13,22 +12,12 @@ public static class OfflineUtil
 
     public static int OfflineRate => offlineRate ??= DefaultUtil.GetDefaultIntValue("offline_rate", 0);
 
-    /// <summary>The time away for which the player hasn't had the gold yet.</summary>
-    public static long UnpaidSeconds => secondsAway ?? 0;
-
-    /// <summary>Counted once, when the save has been read or the computer wakes: from then on the street earns by itself again.</summary>
-    public static void RememberTimeAway() =>
-        secondsAway = UserData.Info.LastPlayedTimestamp is not 0 and var last ? Math.Max(0, TimeUtil.NowUnixSeconds - last) : 0;
-
-    /// <summary>Too short a time pays nothing, and isn't added to the next one.</summary>
-    public static void ForgetTimeAway() => secondsAway = 0;
-
     /// <summary>Pays for the time away once, however often it is asked: the minutes are used up before the gold is there.</summary>
     public static double Claim(int multi)
     {
         if (!CanCollect) return 0;
         var amount = multi * GetRewardData(GetOfflineTime().minutes).gold;
-        ForgetTimeAway();
+        TimeAway.Forget();
         UserData.Info.StampLastPlayedTime(TimeUtil.NowUnixSeconds);
         UserData.Info.LastOfflineGold = amount;
         RewardTransactor.Transact(
@@ -38,7 +27,7 @@ public static class OfflineUtil
 
     public static (int minutes, float timeBonusPercent) GetOfflineTime()
     {
-        var minutes = Math.Clamp((int?)(secondsAway / 60) ?? UserData.Info.GetOfflineTimeMinutes(), 0, GetMaxOfflineTime());
+        var minutes = Math.Clamp((int?)(TimeAway.Seconds / 60) ?? UserData.Info.GetOfflineTimeMinutes(), 0, GetMaxOfflineTime());
         return (minutes, BuffController.GetTotalAbilityValue("offline_times", 0));
     }
 
@@ -55,5 +44,5 @@ public static class OfflineUtil
             BuffController.GetTotalAbilityValue("offline_earning", 1));
 
     [FreshStart]
-    public static void InitializeOnLoad() => (offlineRate, secondsAway) = (null, null);
+    public static void InitializeOnLoad() => offlineRate = null;
 }

@@ -5,6 +5,14 @@ public sealed class CatFoodGold : MapButton
 {
     public const int TipTutorial = 25000;
 
+    private static readonly List<CatFoodGold> lying = [];
+
+    /// <summary>Every heap on the street that nobody has taken yet.</summary>
+    public static IReadOnlyList<CatFoodGold> Lying => lying;
+
+    [FreshStart]
+    public static void Reset() => lying.Clear();
+
     public PriceTag? text;
     public double gold;
     public TableArea? ParentTableArea;
@@ -44,7 +52,7 @@ public sealed class CatFoodGold : MapButton
         }
         gold = 0;
         Object.SetActive(false);
-        CoinCleanerController.RemoveTarget(this);
+        lying.Remove(this);
     }
 
     /// <summary>One at a time: the sleep screen can stand for a night of tips.</summary>
@@ -77,7 +85,7 @@ public sealed class CatFoodGold : MapButton
         Object.SetParent(Scenes.Current);
         Object.TurnToViewer();
         Object.SetActive(true);
-        CoinCleanerController.AddTarget(this);
+        if (!lying.Contains(this)) lying.Add(this);
         CanPlayTutorialCheck().Forget();
     }
 

@@ -14,38 +14,35 @@ public sealed partial class GameController
         buffController = BuffController.Instance;
         buffController?.Init();
         await Wait.Until(() => BuffController.Initialized || buffController is null, Alive);
-        InitFeatures();
-        await Guarded(() => PassUtil.Initialize(Alive), Alive);
-        await Guarded(() => SeasonEventUtil.Initialize(Alive), Alive);
+        await StartFeatures(StreetStep.Features);
         TimeUtil.OnWakeAction += WakeUp;
         await Guarded(OfferOfflineGold, Alive);
-        initialize = true;
+        GameEtcController.isStreetOpen = true;
     }
 
-    protected override void OnDestroyed() => TimeUtil.OnWakeAction -= WakeUp;
+    protected override void OnDestroyed()
+    {
+        TimeUtil.OnWakeAction -= WakeUp;
+        GameEtcController.isStreetOpen = false;
+    }
 
     /// <summary>The computer slept: for the restaurant that is as if the game had been closed.</summary>
     private static void WakeUp(TimeSpan away)
     {
         UserData.Info.MendTimes();
-        OfflineUtil.RememberTimeAway();
+        TimeAway.Remember();
         if (GameEtcController.blockSave_Offline.IsTaken) OfflinePopup.Refresh();
         else OfferOfflineGold().Forget();
     }
 
-    private void InitFeatures()
+    private async Task StartFeatures(StreetStep step)
     {
-        Guarded(BlessUtil.Initialize);
-        Guarded(FountainUtil.Initialize);
-        Guarded(() => AnimalFriendUtil.Initialize(Alive), Alive).Forget();
-        Guarded(DialogUtil.Initialize);
-        Guarded(MissionUtil.Initialize);
-        Guarded(RiceBallMinigameUtil.Initialize);
-        Guarded(RamemMiniGameUtil.Initialize);
-        Guarded(DailyResetContentUtil.Initialize);
-        Guarded(DecoUtil.Initialize);
-        Guarded(MailUtil.Initialize, Alive).Forget();
-        Guarded(NotificationUtil.Initialize);
+        var features = Tagged<StartsWithStreetAttribute>.Methods.Where(feature => feature.Tag.Step == step).OrderBy(feature => feature.Tag.Turn);
+        foreach (var (start, tag) in features)
+        {
+            var started = Guarded(() => start() as Task ?? Task.CompletedTask, Alive);
+            if (tag.IsAwaited) await started;
+        }
     }
 
     /// <summary>After a film that is running: the gold may be had for another one.</summary>
@@ -53,7 +50,7 @@ public sealed partial class GameController
     {
         if (!OfflineUtil.CanCollect)
         {
-            OfflineUtil.ForgetTimeAway();
+            TimeAway.Forget();
             return;
         }
         using var offering = GameEtcController.blockSave_Offline.Take();

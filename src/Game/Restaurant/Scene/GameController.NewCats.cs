@@ -34,7 +34,7 @@ public sealed partial class GameController
     {
         if (MainCameraController.Instance is { } camera && _waittingTrans.Count > ShownSpot)
             await camera.GlideTo(_waittingTrans[ShownSpot].Object, newCatCamTime);
-        NewCustomerPopup.Show().Forget();
+        G.Msg.Publish(new OnWelcomeGuest());
     }
 
     /// <summary>The last guest in the line, far from there, is the first to see a new part of the street.</summary>

@@ -76,7 +76,7 @@ public sealed partial class GameController
 
     private void MainBGM()
     {
-        initialize = false;
+        GameEtcController.isStreetOpen = false;
         G.Msg.Publish(new OnDragControl(false));
         EventSystemPersistent.ControlInputModelActive(false);
         ControlAllSceneCanvas(MainCanvasController.eUIFilterType.None);
@@ -99,7 +99,7 @@ public sealed partial class GameController
 
     private async Task SetOwnerCat()
     {
-        Guarded(DealerCatController.Spawn, Alive).Forget();
+        StartFeatures(StreetStep.OwnerCat).Forget();
         var record = UserData.Cat.GetOwnerCat() ?? throw new InvalidOperationException("The player has no owner cat");
         G.Msg.Publish(new OnLoadMainComplete());
         cameraActionComplete = false;
@@ -113,7 +113,7 @@ public sealed partial class GameController
 
     private static void GiveFirstSkin(UCatData owner)
     {
-        if (BelongingsUtil.GetBelongingsInfo(FirstSkin) is not { } first)
+        if (TableDataManager.dicBelongingsInfo.GetValueOrDefault(FirstSkin) is not { } first)
             throw new InvalidOperationException($"There is no belonging '{FirstSkin}' for the owner cat to wear");
         UserData.Equipment.FirstFreeSkin(first.ItemId);
         UserData.Cat.UpdateCatCostume(owner.idx, first.CatShapeId);
@@ -132,12 +132,11 @@ public sealed partial class GameController
             .Subscribe(message => OnNewSpawnCat(message.CatType, message.CatIdx).Forget()).RegisterTo(Alive);
         await Wait.Until(() => cameraActionComplete, Alive);
         logo?.Hide().Forget();
-        Guarded(StoreIAPInitializer.TryInit, Alive).Forget();
+        StartFeatures(StreetStep.Store).Forget();
     }
 
     private static async Task InitTutorial()
     {
-        TutorialDeeds.CountWhatStands();
         if (TutorialProcessor.IsPlaying) await Wait.Until(() => !TutorialProcessor.IsPlaying);
         else await TutorialProcessor.StartTutorials();
     }

@@ -9,8 +9,6 @@ public sealed partial class GameController : SceneSingletonCanDestroy<GameContro
     /// <summary>Hides all screens for taking films.</summary>
     public static bool devDoNotActiveCanvasMode;
 
-    private bool initialize;
-
     public ObjectTemplate? spawnCat;
     public Cat? OwnerCat;
     public MapAreaController? areaController;
@@ -37,7 +35,7 @@ public sealed partial class GameController : SceneSingletonCanDestroy<GameContro
     public List<int> spawnCatCustomerIdx = [];
 
     /// <summary>The street stands and everything on it has started.</summary>
-    public static bool Initialize => IsOpen && Instance!.initialize;
+    public static bool Initialize => IsOpen && GameEtcController.isStreetOpen;
 
     /// <summary>There is a street at all.</summary>
     public static bool IsOpen => Instance is { Object.IsDestroyed: false };

@@ -27,6 +27,18 @@ public static class GlobalMsg
 /// <summary>The street stands behind the title, which may go now.</summary>
 public readonly record struct OnLoadMainComplete;
 
+/// <summary>A building wants its screen: what it is, or what it would cost where it is to stand.</summary>
+public sealed record OnBuildingTapped(CraftBuildType Type, int Id, bool IsOwned, SceneObject? Place = null, bool ShowsLooks = false);
+
+/// <summary>A small game has begun.</summary>
+public readonly record struct OnMinigameStart;
+
+/// <summary>A new guest is being welcomed.</summary>
+public readonly record struct OnWelcomeGuest;
+
+/// <summary>The player wants to go to a season event.</summary>
+public readonly record struct OnGoToSeasonEvent(string EventUid);
+
 /// <summary>Lets the player drag the camera, or stops it.</summary>
 public readonly record struct OnDragControl(bool _drag);
 

@@ -52,12 +52,4 @@ internal static class Visits
             await Wait.Unscaled(0.5, token);
         }
     }
-
-    /// <summary>Ends what the source stood for, and gives the token of what takes its place.</summary>
-    public static CancellationToken Renew(ref CancellationTokenSource? source)
-    {
-        source?.Cancel();
-        source = new CancellationTokenSource();
-        return source.Token;
-    }
 }

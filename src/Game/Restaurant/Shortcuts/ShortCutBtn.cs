@@ -30,7 +30,7 @@ public sealed partial class ShortCutBtn : Widget
     }
 
     private void FollowSequence(SceneObject target) =>
-        MainCameraController.Instance?.CameraMoveInversePosition(target, GlideTime, Visits.Renew(ref _followCTS)).Forget();
+        MainCameraController.Instance?.CameraMoveInversePosition(target, GlideTime, Newest.Renew(ref _followCTS)).Forget();
 
     private async Task Init()
     {

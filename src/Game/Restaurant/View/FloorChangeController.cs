@@ -7,5 +7,9 @@ public sealed class FloorChangeController : MapButton
 
     protected override bool CanTap() => PlatformUtil.IsRealDev && !TutorialProcessor.IsPlaying && base.CanTap();
 
-    protected override Task OnTap() => SkinPopup.Show();
+    protected override Task OnTap()
+    {
+        ScreenList.Open("Skin Popup");
+        return Task.CompletedTask;
+    }
 }

@@ -12,11 +12,11 @@ public sealed class ObjectSoundController : Behaviour
 
     protected override void OnEnabled()
     {
-        OptionPopup.OnSoundSettingChanged += RefreshEnabled;
+        SoundController.OnSoundSettingChanged += RefreshEnabled;
         RefreshEnabled();
     }
 
-    protected override void OnDisabled() => OptionPopup.OnSoundSettingChanged -= RefreshEnabled;
+    protected override void OnDisabled() => SoundController.OnSoundSettingChanged -= RefreshEnabled;
 }
 
 /// <summary>A sound that begins when its object appears and ends with it at the latest.</summary>

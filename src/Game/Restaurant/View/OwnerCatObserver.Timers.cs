@@ -8,6 +8,7 @@ public sealed partial class OwnerCatObserver
     {
         G.Msg.Receive<OnImmediateFollowOwner>().Subscribe(message => ImmediateFollowOwner(message.setFps)).RegisterTo(Alive);
         G.Msg.Receive<OnPauseFollowCamera>().Subscribe(message => PauseFollowObserver(message.activeCanvas)).RegisterTo(Alive);
+        G.Msg.Receive<OnMinigameStart>().Subscribe(_ => CancelFollowAndSleep()).RegisterTo(Alive);
         BeginWithOwner().Forget();
         ListenToOthers().Forget();
     }
@@ -16,8 +17,6 @@ public sealed partial class OwnerCatObserver
     {
         CancelFollowAndSleep();
         SleepPopup.OnSleepAction -= CancelFollowAndSleep;
-        RiceBallMinigameController.OnMinigameStartAction -= CancelFollowAndSleep;
-        RamenMiniGameController.OnMinigameStartAction -= CancelFollowAndSleep;
     }
 
     private async Task BeginWithOwner()
@@ -29,8 +28,6 @@ public sealed partial class OwnerCatObserver
     private async Task ListenToOthers()
     {
         SleepPopup.OnSleepAction += CancelFollowAndSleep;
-        RiceBallMinigameController.OnMinigameStartAction += CancelFollowAndSleep;
-        RamenMiniGameController.OnMinigameStartAction += CancelFollowAndSleep;
         await Wait.Until(() => AdsMediator.Instance is not null, Alive);
         AdsMediator.Instance!.onAdOpeningEvent += CancelSleep;
     }
@@ -38,7 +35,7 @@ public sealed partial class OwnerCatObserver
     private async Task BeginAnew(bool activeCanvas)
     {
         while (!GameController.Initialize) await Wait.Unscaled(1, Alive);
-        var (follow, sleep) = (Renew(ref _followCamCts), Renew(ref _sleepCts));
+        var (follow, sleep) = (Newest.Renew(ref _followCamCts), Newest.Renew(ref _sleepCts));
         if (activeCanvas)
         {
             Clocks.FrameRate = Preferences.File.GetInt("FPS", 60);
@@ -60,13 +57,5 @@ public sealed partial class OwnerCatObserver
     {
         await Wait.Seconds(DefaultUtil.GetDefaultIntValue("sleep_mode_cool_time") * 60, token);
         if (AdsMediator.Instance?.IsPlaying != true) ShowPowerSave();
-    }
-
-    /// <summary>Ends what ran until now; the new token ends what follows.</summary>
-    private static CancellationToken Renew(ref CancellationTokenSource? source)
-    {
-        source?.Cancel();
-        source = new CancellationTokenSource();
-        return source.Token;
     }
 }

@@ -22,7 +22,7 @@ public sealed partial class OwnerCatObserver : Behaviour
     /// <summary>The player is there. With activeCanvas the screens and the usual frame rate come back too.</summary>
     public void PauseFollowObserver(bool activeCanvas) => BeginAnew(activeCanvas).Forget();
 
-    public void ImmediateFollowOwner(int setFps) => ImmediateFollow(Renew(ref _followCamCts), setFps);
+    public void ImmediateFollowOwner(int setFps) => ImmediateFollow(Newest.Renew(ref _followCamCts), setFps);
 
     public void FollowObserver(CancellationToken token, int setFps)
     {

@@ -11,6 +11,6 @@ public sealed class ClipboardSheet : IShareSheet
     public void Share(string subject, string text)
     {
         Device.Clipboard(text);
-        MessagePopup.Show("share_copied");
+        Tell.InPassing(TextUtil.GetLocalizingText("share_copied"));
     }
 }

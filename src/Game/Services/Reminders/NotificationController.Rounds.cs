@@ -13,7 +13,7 @@ public sealed partial class NotificationController
 
     private async Task ScheduleEveryMinute()
     {
-        while (!GameController.Initialize) await Wait.Unscaled(1, Alive);
+        while (!GameEtcController.isStreetOpen) await Wait.Unscaled(1, Alive);
         await Wait.Unscaled(FirstRound, Alive);
         while (true)
         {

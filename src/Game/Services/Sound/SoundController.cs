@@ -9,6 +9,9 @@ public sealed class SoundController : SceneSingletonCanDestroy<SoundController>
     /// <summary>Seconds in which effects give way to one that wants to be alone. Cut off at once, they would click.</summary>
     private const float GivingWay = 0.15f;
 
+    /// <summary>Music or effects were switched on or off.</summary>
+    public static Action? OnSoundSettingChanged;
+
     /// <summary>The last music asked for, whether music is on or off.</summary>
     public static string latestPlayBgm { get; private set; } = "";
 
@@ -62,7 +65,7 @@ public sealed class SoundController : SceneSingletonCanDestroy<SoundController>
     }
 
     [FreshStart]
-    public static void Reset() => latestPlayBgm = "";
+    public static void Reset() => (latestPlayBgm, OnSoundSettingChanged) = ("", null);
 
     private static void Play(string name)
     {

@@ -12,7 +12,7 @@ public sealed partial class ShopAnimalProductCell() : Panel("animal", Looks.Cell
 
     private bool CanBuy => AnimalFriendUtil.CanPurchaseWithShop(shopInfo.Id);
 
-    private FriendsInfo Friend => AnimalFriendUtil.GetAnimalFriendInfoWithItemId(itemId)!;
+    private FriendsInfo Friend => UserAnimalFriend.RowOf(itemId)!;
 
     public void InitData(string packageIdx)
     {
@@ -47,7 +47,7 @@ public sealed partial class ShopAnimalProductCell() : Panel("animal", Looks.Cell
                 GemPurse.Ask(package.PaymentAmount, new LogData("PURCHASE_ANIMAL", package.Id), () => Adopt(item));
                 break;
             case PaymentType.Invitation:
-                FriendsInfoPopup.Show().Forget();
+                ScreenList.Open("Friends Popup");
                 break;
             default:
                 throw new InvalidOperationException($"'{package.Id}' can't be paid that way on this tab");
@@ -56,11 +56,10 @@ public sealed partial class ShopAnimalProductCell() : Panel("animal", Looks.Cell
 
     private void Adopt(string item)
     {
-        AnimalFriendUtil.AddAnimalFriendData(false, item, 1);
+        UserData.AnimalFriend.Welcome(item, 1, isPackage: false);
         UserData.SaveAll().Forget();
         MessagePopup.Show("shop_buy_animal");
         Redraw();
-        AnimalFriendUtil.SpawnNewPurchaseAnimalFriend(item, 1).Forget();
         SoundController.PlaySfx(eSFX.SFX_Purchase_Animal, true);
     }
 }

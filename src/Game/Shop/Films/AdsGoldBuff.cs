@@ -10,8 +10,7 @@ public sealed partial class AdsGoldBuff : Button
 
     public AdsGoldBuff() : base(nameof(AdsGoldBuff)) => Build();
 
-    /// <summary>In percent points.</summary>
-    public static double TotalBuffAmount => BuffController.GetTotalAbilityValue("ads_booster");
+    public static double TotalBuffAmount => GoldBuff.Bonus;
 
     public static bool PlayingFirstTutorial => TutorialProcessor.CurrTutorialInfo?.Id == FirstTutorial;
 
@@ -20,9 +19,7 @@ public sealed partial class AdsGoldBuff : Button
 
     private static string Multiplier => Math.Round(1 + TotalBuffAmount * 0.01, 2).ToString("N1", CultureInfo.InvariantCulture);
 
-    /// <summary>Below zero once it is over.</summary>
-    public static TimeSpan GetRemainBuffTime() =>
-        UserData.Info.GoldBuffExpiredTimestamp is not 0 and var end ? end.ToDateTime() - TimeUtil.Now : TimeSpan.Zero;
+    public static TimeSpan GetRemainBuffTime() => GoldBuff.Left;
 
     public void AdsClaim()
     {

@@ -125,7 +125,7 @@ public sealed partial class GachaPopup
 
     private void ShowAbility(string itemId)
     {
-        var belonging = BelongingsUtil.GetBelongingsInfoWithItemId(itemId)!;
+        var belonging = UserEquipment.RowOf(itemId)!;
         var level = UserData.Equipment.GetEquipmentById(itemId)?.upgradeLevel ?? 0;
         var value = (belonging.Value * Math.Max(1, level)).ToString(CultureInfo.InvariantCulture);
         nameText.Say(NItemUtil.GetItemInfo(itemId)?.ItemLocalName);

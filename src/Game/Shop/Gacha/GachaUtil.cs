@@ -2,8 +2,6 @@ using System.Globalization;
 
 namespace LadleLane.Game;
 
-public enum GachaItemType { NONE = -1, HAT, SKIN, ACC }
-
 /// <summary>The draw of the owner cat's belongings.</summary>
 public static class GachaUtil
 {
@@ -55,7 +53,7 @@ public static class GachaUtil
     public static List<BelongingsInfo> GetPrizes(int equipmentType) =>
     [
         .. Rows.OrderBy(row => row.Weighted).Reverse()
-            .Select(row => BelongingsUtil.GetBelongingsInfoWithItemId(row.ItemId)).OfType<BelongingsInfo>()
+            .Select(row => UserEquipment.RowOf(row.ItemId)).OfType<BelongingsInfo>()
             .Where(belonging => belonging.EquipmentType == equipmentType),
     ];
 

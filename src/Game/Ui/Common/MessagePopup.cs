@@ -36,6 +36,9 @@ public abstract class ToastPopup : UIPopupCommon
 [InstantPopup("Message")]
 public sealed class MessagePopup : ToastPopup
 {
+    [FreshStart]
+    public static void Listen() => Tell.InPassing = ShowString;
+
     public static void Show(string textId) => ShowString(TextUtil.GetLocalizingText(textId));
 
     public static void ShowString(string str) => Say("Message", str);
@@ -48,6 +51,9 @@ public sealed class MessagePopup : ToastPopup
 [InstantPopup("MakingProcessMessage")]
 public sealed class MakingProcessPopup : ToastPopup
 {
+    [FreshStart]
+    public static void Listen() => Tell.InPassing = ShowString;
+
     public static void Show(string textId) => ShowString(TextUtil.GetLocalizingText(textId));
 
     public static void ShowString(string str) => Say("MakingProcessMessage", str);

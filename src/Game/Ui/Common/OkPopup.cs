@@ -7,6 +7,9 @@ public sealed partial class OkPopup : UIPopupCommon, IOnClickBack
     private readonly Stack<Message> covered = [];
     private Message? shown, confirmed;
 
+    [FreshStart]
+    public static void Listen() => global::LadleLane.Game.Tell.Aloud = text => ShowWithString(text, TextUtil.GetLocalizingText("OK"));
+
     public static void Show(string descKey, string okKey, Func<Task>? okCallback = null) =>
         ShowWithString(TextUtil.GetLocalizingText(descKey), TextUtil.GetLocalizingText(okKey), okCallback);
 
@@ -24,10 +27,6 @@ public sealed partial class OkPopup : UIPopupCommon, IOnClickBack
         ShowWithString(desc, TextUtil.GetLocalizingText(okKey), () => Task.FromResult(isConfirmed = true));
         await Wait.Until(() => isConfirmed || !Popups.IsUp("Ok"));
     }
-
-    /// <summary>The message with what the server said.</summary>
-    public static void ShowRsp(string descKey, ServerCommonRsp rsp, Func<Task>? okCallback = null) =>
-        ShowWithString($"{TextUtil.GetLocalizingText(descKey)} : {rsp.code} - {rsp.message}", TextUtil.GetLocalizingText("OK"), okCallback);
 
     /// <summary>Draws the eye to it.</summary>
     public static void PunchScale()

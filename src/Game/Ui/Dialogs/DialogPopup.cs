@@ -36,7 +36,7 @@ public sealed partial class DialogPopup : UIPopupCommon
 
     public async Task<List<int>> Progress()
     {
-        var token = Visits.Renew(ref playing);
+        var token = Newest.Renew(ref playing);
         var answers = new List<int>();
         foreach (var line in listDialogInfo)
         {

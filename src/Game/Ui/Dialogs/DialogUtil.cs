@@ -7,6 +7,7 @@ public static class DialogUtil
 
     private static Dictionary<int, List<DialogInfo>> dicListInfo = [];
 
+    [StartsWithStreet(StreetStep.Features, 4)]
     public static void Initialize() => dicListInfo = TableDataManager.dicDialogInfo.Values
         .GroupBy(line => line.GroupId)
         .ToDictionary(dialog => dialog.Key, dialog => dialog.OrderBy(line => line.Index).ToList());

@@ -24,7 +24,7 @@ public sealed partial class ItemGetAnimPopup : UIPopupCommon, IOnClickBack
     public void Init(string belongsId)
     {
         canClose = false;
-        var item = NItemUtil.GetItemInfo(BelongingsUtil.GetBelongingsInfo(belongsId)?.ItemId);
+        var item = NItemUtil.GetItemInfo(TableDataManager.dicBelongingsInfo.GetValueOrDefault(belongsId)?.ItemId);
         AssetAddressUtil.LoadBundleSpriteApply(itemImage, item?.ItemIconImage);
         itemName.Say(item?.ItemLocalName);
         SetAnim(++openings).Forget();

@@ -12,9 +12,7 @@ public sealed class RedDotCommon : Behaviour
     /// <summary>Begins anew with the first swell.</summary>
     public void Refresh()
     {
-        wobbling?.Cancel();
-        wobbling = new CancellationTokenSource();
-        Wobble(redDotImage ?? Object, wobbling.Token).Forget();
+        Wobble(redDotImage ?? Object, Newest.Renew(ref wobbling)).Forget();
     }
 
     protected override void OnEnabled()

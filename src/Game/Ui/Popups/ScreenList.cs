@@ -11,13 +11,17 @@ public static class ScreenList
     public static IEnumerable<ListedScreen> All =>
         Tagged<ShownAttribute>.Methods.Select(opener => new ListedScreen(opener.Tag.PopupName, () => (opener.Call() as Task)?.Forget()));
 
+    /// <summary>For those who lead to a screen and know nothing else of it.</summary>
+    public static void Open(string name) =>
+        (All.FirstOrDefault(screen => screen.Name == name) ?? throw new ArgumentException($"There is no screen '{name}'")).Open();
+
     /// <summary>Done when the screen is on its way in.</summary>
     public static async Task Show(string name)
     {
         var late = Clocks.Unscaled + Patience;
-        (All.FirstOrDefault(screen => screen.Name == name) ?? throw new ScriptException("there is no such screen")).Open();
+        Open(name);
         await Wait.Until(() => Popups.IsUp(name) || Clocks.Unscaled > late);
-        if (!Popups.IsUp(name)) throw new ScriptException($"'{name}' did not open");
+        if (!Popups.IsUp(name)) throw new TimeoutException($"'{name}' did not open");
     }
 
     /// <summary>For screens that the player has no way to close.</summary>

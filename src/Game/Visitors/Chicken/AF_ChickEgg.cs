@@ -15,7 +15,7 @@ public sealed class AF_ChickEgg : Behaviour
         egg = AnimalFriendUtil.GetRandomChickEgg();
         spr.Picture = egg?.ResourceName ?? "";
         anim.Play("bboing", 0);
-        Bboing(Visits.Renew(ref bboing)).Forget();
+        Bboing(Newest.Renew(ref bboing)).Forget();
     }
 
     public void GetReward()

@@ -5,20 +5,9 @@ public sealed class CoinCleanerController : SceneSingletonCanDestroy<CoinCleaner
 {
     private const string Item = "auto_tip", Sweep = "Coin(Short)";
 
-    /// <summary>Every heap on the street, whether there is a cleaner or not.</summary>
-    private readonly List<CatFoodGold> _spawnedCatFoodGold = [];
-
     private bool _spawned;
 
     public Cat? CleanerCat { get; private set; }
-
-    public static void AddTarget(CatFoodGold catFoodGold)
-    {
-        RemoveTarget(catFoodGold);
-        Instance?._spawnedCatFoodGold.Add(catFoodGold);
-    }
-
-    public static void RemoveTarget(CatFoodGold catFoodGold) => Instance?._spawnedCatFoodGold.Remove(catFoodGold);
 
     public void CanAutoCollectCheck(string itemId, int count)
     {
@@ -49,9 +38,9 @@ public sealed class CoinCleanerController : SceneSingletonCanDestroy<CoinCleaner
 
     private async Task FetchOne(Cat cat)
     {
-        if (_spawnedCatFoodGold.Count == 0) cat.catState = CatState.WAIT;
-        await Wait.Until(() => _spawnedCatFoodGold.Count > 0, cat.Alive);
-        var coins = _spawnedCatFoodGold.PickRandomEx()!;
+        if (CatFoodGold.Lying.Count == 0) cat.catState = CatState.WAIT;
+        await Wait.Until(() => CatFoodGold.Lying.Count > 0, cat.Alive);
+        var coins = CatFoodGold.Lying.PickRandomEx()!;
         if (!coins.IsRunning) await Wait.Frames(10, cat.Alive);
         else if (await WalkTo(coins, cat)) await SweepUp(coins, cat);
         else await cat.MoveRandomIdlePos();

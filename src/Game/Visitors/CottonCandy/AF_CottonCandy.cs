@@ -46,7 +46,7 @@ public sealed class AF_CottonCandy : SeatVisitor
 
     private static void OpenPushSetting()
     {
-        if (!PlatformServices.Permissions.OpenSettings()) ScreenList.Show("Options Popup").Forget();
+        if (!PlatformServices.Permissions.OpenSettings()) ScreenList.Open("Options Popup");
     }
 
     /// <summary>It asks the game's clock, which also counts the hours that the computer slept.</summary>

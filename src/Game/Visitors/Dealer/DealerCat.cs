@@ -39,7 +39,7 @@ public sealed class DealerCat : Behaviour
         if (state != eDealerCatState.None) return;
         state = eDealerCatState.Sale;
         DealerSpeechBubbleSequence();
-        var token = Visits.Renew(ref _ctsMove);
+        var token = Newest.Renew(ref _ctsMove);
         await Visits.Forever(() => Stroll(token), token);
     }
 

@@ -8,6 +8,7 @@ public sealed class DealerCatController : SceneSingletonCanDestroy<DealerCatCont
     /// <summary>The dealer has reached his stand, or has gone.</summary>
     public Action? OnStateChangedAction;
 
+    [StartsWithStreet(StreetStep.OwnerCat)]
     public static Task Spawn()
     {
         var token = GameController.Instance!.Alive;

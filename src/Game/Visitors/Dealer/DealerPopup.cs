@@ -41,7 +41,7 @@ public sealed partial class DealerPopup : UIPopupCommon, IOnClickBack
             if (i < goods.Count) _dealerCells[i].Init(goods[i].id, ShowDetailView);
         }
         refreshBtn.Enabled = CanRefresh;
-        TimeUtil.AutoTimer(DealerUtil.GetExpiredResetTime, ShowTime, ShowExpired, Visits.Renew(ref _cts), TimeSpan.FromSeconds(1)).Forget();
+        TimeUtil.AutoTimer(DealerUtil.GetExpiredResetTime, ShowTime, ShowExpired, Newest.Renew(ref _cts), TimeSpan.FromSeconds(1)).Forget();
     }
 
     public void ShowDetailView(AllItemInfo item)

@@ -54,7 +54,7 @@ public abstract class AnimalFriendBase : Behaviour
     /// <summary>Ends near the point, or where no path leads any further. A newer walk cancels it.</summary>
     public async Task CommonMoveTarget(Vector3 targetTransform, bool enableRotation, float completeDistance)
     {
-        var token = Visits.Renew(ref _cts);
+        var token = Newest.Renew(ref _cts);
         SetOff(targetTransform, enableRotation);
         await Wait.Until(() => HasArrived(targetTransform, completeDistance), token);
         Halt();

@@ -3,6 +3,9 @@ namespace LadleLane.Game;
 /// <summary>How friends get onto the street.</summary>
 public static partial class AnimalFriendUtil
 {
+    [StartsWithStreet(StreetStep.Features, 3)]
+    public static Task StartWithStreet() => Initialize(GameController.Instance!.Alive);
+
     public static async Task Initialize(CancellationToken token)
     {
         await SummonAnimalFriend(token);

@@ -24,7 +24,7 @@ public sealed partial class NewAnimalFriendEffectPopup : UIPopupCommon
         LetThemOut();
         if (AnimalFriendUtil.GetAnimalFriendInfoWithItemId(itemId) is { } row) MakeUnseen(row, count);
         if (_lastAnimalFriend is [var first, ..]) MainCameraController.Instance?.CameraMoveInversePosition(first, 0).Forget();
-        Unwrap(NItemUtil.GetItemInfo(itemId), count, Visits.Renew(ref opening)).Forget();
+        Unwrap(NItemUtil.GetItemInfo(itemId), count, Newest.Renew(ref opening)).Forget();
     }
 
     protected override void OnHide()

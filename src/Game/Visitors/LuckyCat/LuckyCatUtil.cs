@@ -7,7 +7,7 @@ public static class LuckyCatUtil
 
     private const string AutoPreference = "luckycat_auto_cllect";
 
-    public static double MaxCollectGold => Visits.Income * DefaultUtil.GetDefaultFloatValue("lucky_cat_reward_rate", 0);
+    public static double MaxCollectGold => FoodUtil.LuckyCatFill;
 
     public static bool CanCollect => UserData.Info.LuckyCatGold >= MaxCollectGold;
 

@@ -23,7 +23,7 @@ public sealed class AF_ThiefMole : AnimalFriendBase
     public async Task OnTouched()
     {
         if (IsDeath) return;
-        var token = Visits.Renew(ref _clickCTS);
+        var token = Newest.Renew(ref _clickCTS);
         if (++clickCount >= deathClickCount) await Death();
         else await Startle(token);
     }

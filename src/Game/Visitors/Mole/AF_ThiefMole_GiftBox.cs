@@ -14,7 +14,7 @@ public sealed class AF_ThiefMole_GiftBox : Behaviour
     public void Init()
     {
         isOpened = false;
-        Bounce(Visits.Renew(ref _cts)).Forget();
+        Bounce(Newest.Renew(ref _cts)).Forget();
     }
 
     /// <summary>By a tap or by itself, whichever comes first: one box holds one gift.</summary>

@@ -62,7 +62,7 @@ public static partial class AnimalFriendUtil
         var gift = WeightedDraw.Pick(TableDataManager.dicThiefMoleGift.Values, row => row.Probability)
             ?? throw new InvalidOperationException("The mole has no gifts");
         var isSurprise = gift.RewardItemId == "random_belongings";
-        var itemId = isSurprise ? Chance.Pick(BelongingsUtil.GetAll_Obtainable()).ItemId : gift.RewardItemId!;
+        var itemId = isSurprise ? Chance.Pick([.. TableDataManager.dicBelongingsInfo.Values.Where(row => row.Obtainable)]).ItemId : gift.RewardItemId!;
         return new RewardData(itemId, gift.RewardItemCount);
     }
 }

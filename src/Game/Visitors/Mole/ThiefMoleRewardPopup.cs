@@ -49,7 +49,7 @@ public sealed partial class ThiefMoleRewardPopup : UIPopupCommon
     private void OpenAfterFilm()
     {
         if (isReceived) return;
-        ReceiveSequence(Visits.Renew(ref showing)).Forget();
+        ReceiveSequence(Newest.Renew(ref showing)).Forget();
         UserData.Info.AddCounter("ad_thief_mole");
     }
 

@@ -7,10 +7,16 @@ public static class GameEtcController
     public static string fcmToken = "";
     public static string inviteUserId = "";
     public static bool blockBackKey;
+
+    /// <summary>Above 1 the staff hurries, for developers.</summary>
+    public static float devChefSpeedBuffSec;
     public static bool blockAutoUpgradeSwap;
     public static bool blockCanvasControlByClick;
     public static bool isDecoCustomizing;
     public static bool isOpeningArea;
+
+    /// <summary>The street stands, and everything on it has started.</summary>
+    public static bool isStreetOpen;
 
     public static Hold blockSave_Tutorial { get; private set; } = new();
     public static Hold blockSave_Network { get; private set; } = new();
@@ -29,10 +35,10 @@ public static class GameEtcController
     [FreshStart]
     public static void Reset()
     {
-        GameController.devDoNotActiveCanvasMode = false;
         mainBgm = fcmToken = inviteUserId = "";
         (blockSave_Tutorial, blockSave_Network, blockSave_Offline) = (new Hold(), new Hold(), new Hold());
+        devChefSpeedBuffSec = 0;
         blockBackKey = savesAll = false;
-        blockAutoUpgradeSwap = blockCanvasControlByClick = isDecoCustomizing = isOpeningArea = false;
+        blockAutoUpgradeSwap = blockCanvasControlByClick = isDecoCustomizing = isOpeningArea = isStreetOpen = false;
     }
 }

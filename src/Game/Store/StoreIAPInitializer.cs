@@ -19,6 +19,7 @@ public static class StoreIAPInitializer
     }
 
     /// <summary>For whoever can do without the store: nobody is kept waiting, and the next use tries again.</summary>
+    [StartsWithStreet(StreetStep.Store)]
     public static Task TryInit() => Outlive(Start());
 
     /// <summary>Whether it ends well or not, nobody depends on it.</summary>

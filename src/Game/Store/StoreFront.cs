@@ -45,7 +45,11 @@ public static class StoreFront
                 LoadingIndicator.Show(flag);
                 await StorePurchaser.PurchaseProcess(productId);
                 onPurchased?.Invoke();
-                YesOrNoPopupAsync.Show("payment_complete", "payment_notice", "shortcut", "Cancel", () => MailPopup.Show());
+                YesOrNoPopupAsync.Show("payment_complete", "payment_notice", "shortcut", "Cancel", () =>
+                {
+                    ScreenList.Open("Mail Popup");
+                    return Task.CompletedTask;
+                });
                 return true;
             }
             catch (Exception failed) when (

@@ -8,22 +8,6 @@ public static partial class FoodUtil
 
     public static void OnFoodSell() => OnFoodSellEvent?.Invoke();
 
-    /// <summary>The price of an order in whole gold; an exact half goes to the even neighbour.</summary>
-    public static double GetFoodPrice(FoodProgress foodProgress)
-    {
-        var price = ApplyBonusPrice(CookingUtil.GetFoodPrice(foodProgress.orderFoodCookingId), GetFoodAbilityBonusPercent(foodProgress));
-        if (foodProgress.isPerfectFood) price *= DefaultUtil.GetDefaultFloatValue("perfect_food", 0);
-        return Math.Round(price);
-    }
-
-    public static float GetFoodAbilityBonusPercent(FoodProgress foodProgress)
-    {
-        var percent = SumOf(GetAbilityListFromFoodId(FoodIdOf(foodProgress.orderFoodCookingId), foodProgress.chefCat?.catType));
-        if (AdsGoldBuff.GetRemainBuffTime().TotalSeconds > 0 && AdsGoldBuff.TotalBuffAmount > 0)
-            percent += (float)AdsGoldBuff.TotalBuffAmount;
-        return percent;
-    }
-
     /// <summary>The percent is applied in single precision, in which all balancing was done; 0 leaves the value untouched.</summary>
     public static float ApplyBonusPrice(float originalPrice, float addPercent) =>
         addPercent == 0 ? originalPrice : originalPrice * (1 + addPercent * 0.01f);
@@ -55,9 +39,9 @@ public static partial class FoodUtil
     [FreshStart]
     public static void InitializeOnLoad() => OnFoodSellEvent = null;
 
-    private static string FoodIdOf(int cookingId) => CookingUtil.GetCookingData(cookingId)?.FoodId ?? "";
+    public static string FoodIdOf(int cookingId) => CookingUtil.GetCookingData(cookingId)?.FoodId ?? "";
 
-    private static float SumOf(List<string> abilities)
+    public static float SumOf(List<string> abilities)
     {
         var percent = 0f;
         foreach (var ability in abilities) percent += BuffController.GetTotalAbilityValue(ability, 0);

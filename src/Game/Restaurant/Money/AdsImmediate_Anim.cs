@@ -47,7 +47,7 @@ public sealed partial class AdsImmediate_Anim : GoldOffer
             await Wait.Until(() => TutorialUtil.IsUnlockedContents(Contents), token);
             await Wait.Real(DelayAfterUnlock, token);
         }
-        await Wait.Until(() => GameController.Initialize, token);
+        await Wait.Until(() => GameEtcController.isStreetOpen, token);
         await Wait.Real(FirstDelay, token);
         await OfferAgainAndAgain(token);
     }

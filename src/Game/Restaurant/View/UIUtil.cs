@@ -18,9 +18,7 @@ public static class UIUtil
     /// <summary>Shows what belongs to the view that is there after some frames. A newer call replaces one that still waits.</summary>
     public static async Task CanvasAutoSetting(int delayFrame)
     {
-        pendingSwitch?.Cancel();
-        pendingSwitch = new CancellationTokenSource();
-        await Wait.Frames(delayFrame, pendingSwitch.Token);
+        await Wait.Frames(delayFrame, Newest.Renew(ref pendingSwitch));
         GameController.Instance?.ControlAllSceneCanvas(GetUIFilterType());
     }
 
