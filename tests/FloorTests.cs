@@ -8,7 +8,7 @@ public partial class FloorTests
     /// <summary>From the bottom up. Folders of one floor don't know each other either.</summary>
     private static readonly string[][] floors =
     [
-        ["Abilities"], ["Services"], ["Player"], ["Ui"], ["Net"], ["Restaurant"],
+        ["Abilities"], ["Services"], ["Player"], ["Ui"], ["Net"], ["Store"], ["Restaurant"],
         ["Areas", "Events", "LiveOps", "Minigames", "Progression", "Shop", "Visitors"],
         ["Lessons"], ["App"], ["Host"],
     ];
@@ -16,22 +16,16 @@ public partial class FloorTests
     /// <summary>Arrows that would be harder to read the other way round. This list only gets shorter.</summary>
     private static readonly HashSet<string> known =
     [
-        "Areas -> Events", "Areas -> Lessons", "Areas -> Shop",
-        "Events -> LiveOps", "Events -> Shop",
-        "LiveOps -> Lessons", "LiveOps -> Progression", "LiveOps -> Shop", "LiveOps -> Visitors",
-        "Net -> Lessons", "Net -> LiveOps", "Net -> Restaurant", "Net -> Visitors",
-        "Player -> Events", "Player -> Lessons", "Player -> LiveOps", "Player -> Minigames", "Player -> Net",
-        "Player -> Progression", "Player -> Restaurant", "Player -> Services", "Player -> Shop", "Player -> Ui",
-        "Player -> Visitors",
-        "Progression -> Events", "Progression -> Lessons", "Progression -> Shop",
-        "Restaurant -> App", "Restaurant -> Areas", "Restaurant -> Events", "Restaurant -> Lessons", "Restaurant -> LiveOps",
-        "Restaurant -> Minigames", "Restaurant -> Progression", "Restaurant -> Shop", "Restaurant -> Visitors",
-        "Services -> App", "Services -> Events", "Services -> LiveOps", "Services -> Minigames", "Services -> Net",
-        "Services -> Progression", "Services -> Restaurant", "Services -> Shop", "Services -> Ui", "Services -> Visitors",
-        "Shop -> Lessons", "Shop -> LiveOps", "Shop -> Progression", "Shop -> Visitors",
-        "Ui -> Areas", "Ui -> Host", "Ui -> Lessons", "Ui -> Minigames", "Ui -> Net",
-        "Ui -> Progression", "Ui -> Restaurant", "Ui -> Shop", "Ui -> Visitors",
-        "Visitors -> Lessons", "Visitors -> Progression", "Visitors -> Shop",
+        // An operator's gift, and the shop's shelf of animal friends, follow the friends' own rules.
+        "Net -> Visitors", "Shop -> Visitors",
+
+        // The player's records of a season event are written in its terms.
+        "Player -> Events",
+
+        // The street carries its areas, and stays asleep while the title stands before it.
+        "Restaurant -> Areas", "Restaurant -> App",
+
+        "Ui -> Areas", "Visitors -> Progression",
     ];
 
     private readonly Dictionary<string, string> files;
@@ -42,7 +36,7 @@ public partial class FloorTests
         var game = Path.Combine(TestGame.Root, "src", "Game");
         files = Directory.EnumerateFiles(game, "*.cs", SearchOption.AllDirectories)
             .Select(path => Path.GetRelativePath(game, path).Replace('\\', '/'))
-            .Where(path => floors.Any(floor => floor.Contains(FolderOf(path))))
+            .Where(path => !path.StartsWith("obj/") && !path.StartsWith("bin/"))
             .ToDictionary(path => path, path => Noise().Replace(File.ReadAllText(Path.Combine(game, path)), ""));
         folderOfType = files.SelectMany(file => Declaration().Matches(file.Value).Select(type => (Name: type.Groups[1].Value, Folder: FolderOf(file.Key))))
             .Distinct().ToLookup(type => type.Name, type => type.Folder);
@@ -51,6 +45,7 @@ public partial class FloorTests
     [Fact]
     public void A_file_names_only_what_lies_below_it()
     {
+        Assert.All(files.Keys, path => Assert.True(HeightOf(FolderOf(path)) >= 0, $"The folder of {path} has no floor yet"));
         var arrows = from file in files
                      from arrow in ArrowsOf(file.Key, file.Value)
                      group $"{file.Key} names {arrow.Type}" by $"{FolderOf(file.Key)} -> {arrow.Folder}";
@@ -79,14 +74,14 @@ public partial class FloorTests
 
     private static int HeightOf(string folder) => Array.FindIndex(floors, floor => floor.Contains(folder));
 
-    [GeneratedRegex(@"//.*|nameof\(\w+\)|(?<!\$)""(\\.|[^""\\\n])*""")]
+    [GeneratedRegex(@"//.*|nameof\(\w+\)|(?<=\benum \w+[^{;]*)\{[^}]*\}|(?<!\$)""(\\.|[^""\\\n])*""")]
     private static partial Regex Noise();
 
     [GeneratedRegex(@"^(?:(?:public|internal|static|sealed|abstract|partial|readonly|ref) )*(?:class|struct|interface|enum|record(?: struct)?) (\w+)", RegexOptions.Multiline)]
     private static partial Regex Declaration();
 
     /// <summary>A property may be called like a type.</summary>
-    [GeneratedRegex(@"(?:\b[A-Z]\w*|[>?\]]) ([A-Z]\w*)(?: \{| =>| =[^=>]|;)")]
+    [GeneratedRegex(@"(?:\b[A-Z]\w*|string|[>?\]]) ([A-Z]\w*)(?: \{| =>| =[^=>]|;|\()")]
     private static partial Regex Member();
 
     [GeneratedRegex(@"(?<![\w.])[A-Z]\w*")]

@@ -51,9 +51,9 @@ public sealed class DecorationTests : IDisposable
         Press("HUD/DecoPopupButton", "deco 1");
         Finger.Press($"{Detail}/goSelectButton");
         Assert.False(Popups.IsAnyUp);
-        Assert.False(Street.RunUntil(() => TutorialProcessor.IsScreenFree, 2));
+        Assert.False(Street.RunUntil(() => TutorialRunner.IsScreenFree, 2));
         Press($"{Setting}/settingBtn");
-        Assert.True(TutorialProcessor.IsScreenFree);
+        Assert.True(TutorialRunner.IsScreenFree);
     }
 
     [Fact]

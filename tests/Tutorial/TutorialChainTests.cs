@@ -153,7 +153,7 @@ public sealed class TutorialChainTests(ITestOutputHelper output) : IDisposable
 
     private static void AssertOnlyTheHoleIsOpen()
     {
-        var overlay = TutorialProcessor.Overlay;
+        var overlay = TutorialRunner.Overlay;
         if (overlay.IsAside || overlay.GivesWay) return;
         var hole = ((Hole)overlay.FindBelow("unmask")!).Opening;
         for (var point = 0; point < 18 * 32; point++)

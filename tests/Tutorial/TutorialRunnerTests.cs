@@ -141,7 +141,7 @@ public sealed class TutorialRunnerTests
         Finger.Press("Tutorial/touchScreenBtn");
         Street.Run(1);
         Assert.True(Popups.IsUp(UnLockSystemMessagePopup.popupName));
-        TutorialProcessor.OnSequenceCompete();
+        TutorialRunner.OnSequenceCompete();
         Street.Run(1);
 
         Assert.Equal((true, false, 1), (TutorialProcessor.IsPlaying, GameEtcController.blockSave_Tutorial.IsTaken, ends));

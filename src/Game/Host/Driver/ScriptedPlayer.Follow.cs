@@ -25,7 +25,7 @@ public sealed partial class ScriptedPlayer
     /// <summary>Where the lesson wants the finger now.</summary>
     public static Vector2? LessonSpot()
     {
-        var overlay = TutorialProcessor.Overlay;
+        var overlay = TutorialRunner.Overlay;
         if (overlay.goTouchBlockPanel.IsActive || !Input.Enabled) return null;
         if (overlay.GivesWay || overlay.IsAside) return waysOut.Select(SpotOf).FirstOrDefault(spot => spot is not null);
         return overlay.Spot ?? SpotOf("Tutorial/touchScreenBtn");

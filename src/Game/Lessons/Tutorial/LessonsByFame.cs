@@ -10,7 +10,7 @@ public static class LessonsByFame
     {
         while (listCheck.Count > 0)
         {
-            await Wait.Until(() => TutorialProcessor.IsScreenFree, token);
+            await Wait.Until(() => TutorialRunner.IsScreenFree, token);
             TutorialProcessor.StartTutorials(listCheck.Dequeue()).Forget();
         }
     }

@@ -72,14 +72,14 @@ public sealed partial class TutorialOverlay : Canvas
 
     private void OnMissed()
     {
-        TutorialProcessor.OnTouchScreen();
+        TutorialRunner.OnTouchScreen();
         if (unmask.IsVeiled) blackScreen.OnClick();
     }
 
     private void OnTouched()
     {
         SoundController.PlaySfx(eSFX.SFX_Touch, true);
-        if (Dialog is { IsCompleted: false }) TutorialProcessor.OnTouchScreen();
-        else TutorialProcessor.OnSequenceCompete();
+        if (Dialog is { IsCompleted: false }) TutorialRunner.OnTouchScreen();
+        else TutorialRunner.OnSequenceCompete();
     }
 }

@@ -32,14 +32,5 @@ public static partial class CatUtil
         return left > 0 ? left : ShortestCooking;
     }
 
-    /// <summary>The owner cat masters every kind of food, a hired chef only its own.</summary>
-    public static bool PerfectFoodCheck(FoodType foodType, Cat serverCat)
-    {
-        var rate = DefaultUtil.GetDefaultFloatValue("default_perfect_food_rate", 0) + Ability("cook_perfect_food_rate");
-        if (serverCat.catType == CatCategory.Owner || UserData.Cat.GetCatInfo(serverCat.catIdx)?.food_type == (int)foodType)
-            rate += TableDataManager.dicChefAbilityInfo.GetValueOrDefault(((int)foodType).ToString())?.Value ?? 0;
-        return FoodUtil.CalcRate(rate, 100f);
-    }
-
     private static float Ability(string id) => BuffController.GetTotalAbilityValue(id, 0);
 }

@@ -1,6 +1,6 @@
 namespace LadleLane.Game;
 
-/// <summary>What an order brings: its price, and perhaps a tip.</summary>
+/// <summary>What comes of an order: whether the dish is perfect, its price, and perhaps a tip.</summary>
 public static class OrderPrices
 {
     private const int TipsBeginTutorial = 24000;
@@ -30,6 +30,18 @@ public static class OrderPrices
             if (!FoodUtil.CalcRate(isCertain ? 100 : TipChance(foodProgress), 100f)) return (false, 0);
             var share = DefaultUtil.GetDefaultFloatValue("default_tip_price", 0) + BuffController.GetTotalAbilityValue("customer_tip", 0);
             return (true, FoodUtil.GetFoodPrice(foodProgress) * (share * 0.01f));
+        }
+    }
+
+    extension(CatUtil)
+    {
+        /// <summary>The owner cat masters every kind of food, a hired chef only its own.</summary>
+        public static bool PerfectFoodCheck(FoodType foodType, Cat serverCat)
+        {
+            var rate = DefaultUtil.GetDefaultFloatValue("default_perfect_food_rate", 0) + BuffController.GetTotalAbilityValue("cook_perfect_food_rate", 0);
+            if (serverCat.catType == CatCategory.Owner || UserData.Cat.GetCatInfo(serverCat.catIdx)?.food_type == (int)foodType)
+                rate += TableDataManager.dicChefAbilityInfo.GetValueOrDefault(((int)foodType).ToString())?.Value ?? 0;
+            return FoodUtil.CalcRate(rate, 100f);
         }
     }
 

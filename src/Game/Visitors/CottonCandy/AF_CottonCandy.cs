@@ -30,7 +30,7 @@ public sealed class AF_CottonCandy : SeatVisitor
     private async Task BeforeDialogSequence()
     {
         await Perform("Idle", 3);
-        await Wait.Until(() => TutorialProcessor.IsScreenFree && !TutorialProcessor.IsPlaying, Alive);
+        await Wait.Until(() => Visits.IsScreenQuiet && !GameEtcController.isOpeningArea && !GameEtcController.isDecoCustomizing, Alive);
         await Visits.Guarded(Introduce, Alive);
         AnimalFriendUtil.ResetCottonCandyRewardTime();
         UserData.Info.cottonCandyDialogComplete = true;

@@ -1,7 +1,9 @@
+using static LadleLane.Game.TutorialProcessor;
+
 namespace LadleLane.Game;
 
 /// <summary>The course of one step: announce it, wait until the player has done it, record it.</summary>
-public static partial class TutorialProcessor
+public static partial class TutorialRunner
 {
     /// <summary>A press that was meant for the step before must not end this one unread.</summary>
     private const double ReadingTime = 0.5;

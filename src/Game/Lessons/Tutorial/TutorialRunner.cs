@@ -1,37 +1,18 @@
 using R3;
+using static LadleLane.Game.TutorialProcessor;
 
 namespace LadleLane.Game;
 
 /// <summary>
 /// Plays the tutorials, one at a time. What is done while one plays is saved at its end, and neither Escape nor a drag does anything.
 /// </summary>
-public static partial class TutorialProcessor
+public static partial class TutorialRunner
 {
     private const double Breather = 0.2;
-
-    /// <summary>They are told the tutorial's id.</summary>
-    public static IntDelegate? OnStartTutorial, OnEndTutorial;
 
     private static CancellationTokenSource? run;
     private static IDisposable? unsaved;
     private static TutorialOverlay? overlay;
-
-    public static bool IsPlaying
-    {
-        get;
-        set
-        {
-            field = value;
-            UIBackButton.Instance?.Enabled = !value;
-        }
-    }
-
-    public static bool CanStart => !IsPlaying;
-
-    public static TutorialInfo? CurrTutorialInfo { get; set; }
-
-    /// <summary>It stays after the tutorial has ended.</summary>
-    public static TutorialSequence? CurrSequenceInfo { get; set; }
 
     public static TutorialOverlay Overlay => overlay.IsNotNull() ? overlay : overlay = Scenes.Persistent.Add(new TutorialOverlay());
 
@@ -39,9 +20,7 @@ public static partial class TutorialProcessor
     public static bool IsScreenFree => !Popups.IsAnyUp && !GameEtcController.isOpeningArea
         && !GameEtcController.isDecoCustomizing && !CustomDecoController.IsPlacing;
 
-    /// <summary>Plays all that may start, in table order; what one of them opens further down follows in the same run.</summary>
-    /// <param name="tutorialId">The one that the caller starts itself.</param>
-    public static async Task StartTutorials(int? tutorialId = null)
+    public static async Task StartTutorials(int? tutorialId)
     {
         if (IsPlaying) return;
         await Wait.Frames();
@@ -86,27 +65,31 @@ public static partial class TutorialProcessor
 
     public static void Open()
     {
-        IsPlaying = true;
+        SetPlaying(true);
         Overlay.SetActive(true);
         Overlay.Clear();
     }
 
     public static void Close()
     {
-        IsPlaying = false;
+        SetPlaying(false);
         Overlay.Clear();
     }
 
     [FreshStart]
     public static void Reset()
     {
-        OnStartTutorial = OnEndTutorial = null;
-        IsPlaying = isStepDone = isShowingOutfit = false;
-        CurrTutorialInfo = null;
-        CurrSequenceInfo = null;
+        Teacher = new Runner();
+        isStepDone = isShowingOutfit = false;
         run = null;
         unsaved = null;
         overlay = null;
+    }
+
+    private static void SetPlaying(bool isPlaying)
+    {
+        IsPlaying = isPlaying;
+        UIBackButton.Instance?.Enabled = !isPlaying;
     }
 
     private static void Begin(TutorialInfo info)
@@ -140,4 +123,11 @@ public static partial class TutorialProcessor
         G.Msg.Receive<OnCustomerSequenceComplete>().Subscribe(_ => OnSequenceCompete()),
         G.Msg.Receive<OnAutoUpgradeSequenceComplete>().Subscribe(_ => OnSequenceCompete()),
         G.Msg.Receive<OnBelongingsComplete>().Subscribe(_ => ShowNewOutfit().Forget()));
+
+    private sealed class Runner : ITeacher
+    {
+        public Task StartTutorials(int? tutorialId) => TutorialRunner.StartTutorials(tutorialId);
+
+        public void Stop() => TutorialRunner.Stop();
+    }
 }
