@@ -10,13 +10,13 @@ internal sealed partial class Monkey
         game.MoveClock(TimeSpan.FromMinutes(OneOf([5.1, 6, 30])));
         if (!game.RunUntil(() => Popups.Get(OfflinePopup.popupName) is { IsVisible: true }, 3)) return;
         game.Run(OneOf([0.1, 3, 11, 70]));
-        var (isWhole, gold, unpaid) = (GameHost.SaveNow(), UserData.Info.Gold, OfflineUtil.UnpaidSeconds);
+        var (isWhole, gold, unpaid) = (GameHost.SaveNow(), UserData.Info.Gold, TimeAway.Unpaid);
         Restart();
         game.RunUntil(() => UserData._isLoaded || PressOn(), 30);
         if (!isWhole || !UserData._isLoaded) return;
         Assert.Equal(gold, UserData.Info.Gold);
         // By the clock of the test's server no time ever passes.
-        if (game.Server is null) Assert.InRange(OfflineUtil.UnpaidSeconds, unpaid, unpaid + 60);
+        if (game.Server is null) Assert.InRange(TimeAway.Unpaid, unpaid, unpaid + 60);
     }
 
     /// <summary>One start with it, and one after it was set right again.</summary>

@@ -14,7 +14,7 @@ public sealed partial class UserInfo : UserBase
     public override void Save()
     {
         data.updateAt = TimeText.Write(TimeUtil.Now);
-        StampLastPlayedTime(TimeUtil.NowUnixSeconds - (TimeAway.Seconds ?? 0));
+        StampLastPlayedTime(TimeUtil.NowUnixSeconds - TimeAway.Unpaid);
         if (GameEtcController.blockSave) SaveEarnings();
         else savedLast = null;
         base.Save();
