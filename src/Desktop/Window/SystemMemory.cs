@@ -39,7 +39,7 @@ internal static unsafe class SystemMemory
         while (true)
         {
             Thread.Sleep(round);
-            heap = Watch(static () => GC.GetTotalMemory(forceFullCollection: false), heap, Collect);
+            heap = Watch(static () => GC.GetTotalMemory(forceFullCollection: false), heap, GCController.CollectBeside);
             all = Watch(static () => Environment.WorkingSet, all, Trim);
         }
     }
@@ -52,8 +52,6 @@ internal static unsafe class SystemMemory
         Thread.Sleep(round / 10);
         return inUse();
     }
-
-    private static void Collect() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
 
     private static void Trim()
     {

@@ -7,7 +7,7 @@ public static class SceneUtil
 {
     public static async Task SwitchScene(Scene sceneName, LoadSceneMode loadSceneMode = LoadSceneMode.Single)
     {
-        GC.Collect();
+        GCController.CollectFull();
         SoundController.LoadPlayerVolume();
         if (!Enum.IsDefined(sceneName)) throw new ArgumentOutOfRangeException(nameof(sceneName), sceneName, null);
         if (sceneName == Scene.title) SoundController.StopBGM();

@@ -22,11 +22,7 @@ public sealed partial class EmploymentPopup : UIPopupCommon, IUI_Popup_ShortCut
     public static Task Hide() => Popups.Hide(popupName);
 
     /// <summary>The cat that knows everybody looks in from above, or not.</summary>
-    public static Task SetAnim(bool isOn)
-    {
-        if (Popups.Has(popupName)) Popups.Get(popupName)!.Get<EmploymentPopup>()!.guideCat.SetActive(isOn);
-        return Task.CompletedTask;
-    }
+    public static Task SetAnim(bool isOn) => GuideCat.SetAnim(popupName, isOn);
 
     public void Init()
     {

@@ -14,6 +14,13 @@ public sealed class GuideCat : Button
         Add(new Picture("offer", "info") { Anchor = Anchor.TopRight, Size = new Vector2(64), Offset = new Vector2(20, 30) });
     }
 
+    /// <summary>Shows or hides the cat of a popup that has been opened before.</summary>
+    public static Task SetAnim(string popupName, bool isOn)
+    {
+        if (Popups.Has(popupName)) Popups.Get(popupName)!.Find("Container/behind")?.Children.OfType<GuideCat>().Single().SetActive(isOn);
+        return Task.CompletedTask;
+    }
+
     /// <summary>Comes before the card is added.</summary>
     public void HideBehind(Widget card, Widget container) =>
         container.Add(new Widget("behind") { Size = card.Size, Offset = card.Offset }).Add(this);

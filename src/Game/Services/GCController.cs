@@ -9,7 +9,11 @@ public sealed class GCController : SceneSingletonPersistent<GCController>
     private double _timeToCollect;
     private ulong _prevBudge;
 
+    /// <summary>For moments in which the game stands still anyway.</summary>
     public static void CollectFull() => GC.Collect();
+
+    /// <summary>All of it, but no frame waits for that.</summary>
+    public static void CollectBeside() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
 
     public void SetBudget(ulong budget)
     {
