@@ -49,6 +49,7 @@ public sealed partial class MapAreaOpenEffect
         taken.GiveBack(() => G.Msg.Publish(new OnDragControl(true)));
         taken.GiveBack(() => GameController.Instance?.ControlAllSceneCanvas(UIUtil.GetUIFilterType()));
         taken.GiveBack(() => GameEtcController.blockCanvasControlByClick = false);
+        taken.GiveBack(() => G.Msg.Publish(new OnPauseFollowCamera(false)));
         return taken;
     }
 

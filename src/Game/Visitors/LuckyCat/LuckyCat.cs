@@ -81,13 +81,24 @@ public sealed partial class LuckyCat : SceneSingletonCanDestroy<LuckyCat>
     private async Task IntroduceAfterFirstMeal()
     {
         if (TutorialUtil.HasClearedTutorial(FillTutorial)) return;
+        await FirstSale();
+        await Wait.Unscaled(CoinTime, Alive);
+        await Visits.Teach(FillTutorial, static () => true, Alive);
+    }
+
+    private async Task FirstSale()
+    {
         var hasSold = false;
         void Note() => hasSold = true;
         FoodUtil.OnFoodSellEvent += Note;
-        await Wait.Until(() => hasSold, Alive);
-        FoodUtil.OnFoodSellEvent -= Note;
-        await Wait.Unscaled(CoinTime, Alive);
-        await Visits.Teach(FillTutorial, static () => true, Alive);
+        try
+        {
+            await Wait.Until(() => hasSold, Alive);
+        }
+        finally
+        {
+            FoodUtil.OnFoodSellEvent -= Note;
+        }
     }
 
     private void OnTap()
