@@ -37,11 +37,10 @@ internal sealed class ModelBatch(GL gl)
     /// <param name="casts">Throws a shadow of its own shape on the ground.</param>
     public void Add(ModelView view, bool casts = false) => waiting.Add((view, ShapeOf(view.Model!), casts && view.CastsShadow));
 
-    /// <param name="line">The width of the outline in pixels.</param>
-    public void Draw(in Sight sight, PixelArea area, float line)
+    public void Draw(in Shot shot)
     {
-        PlaceWaiting(sight, line);
-        sight.Fit(area, out var scale, out var offset);
+        PlaceWaiting(shot.Sight, shot.Line);
+        shot.Sight.Fit(shot.Area, out var scale, out var offset);
         surface.Use();
         surface.Set("scale", scale);
         surface.Set("offset", offset + new Vector3(0, 0, Sight.ClipDepth(GroundDepth)));
@@ -52,7 +51,7 @@ internal sealed class ModelBatch(GL gl)
         solids.Draw();
         // Without a card, the other cores can fill these in while this one prepares the lines.
         gl.Flush();
-        DrawLines(scale, offset, line);
+        DrawLines(scale, offset, shot.Line);
     }
 
     private void DrawLines(Vector3 scale, Vector3 offset, float line)

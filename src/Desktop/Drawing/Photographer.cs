@@ -41,24 +41,22 @@ internal sealed class Photographer(GL gl, ModelBatch batch, ShadowPainter shadow
         return Take(area, size, size, new Vector4(0), () =>
         {
             foreach (var view in views) batch.Add(view);
-            batch.Draw(sight, area, pixels / 110f);
+            batch.Draw(new Shot(sight, area, pixels / 110f));
         });
     }
 
     public SKImage Paint(OrthoCamera camera, int width, int height)
     {
         if (camera == OrthoCamera.Main && new Vector2(width, height) == DesignCanvas.Window) return AsInWindow(camera, width, height);
-        var scale = Math.Min(width / DesignCanvas.Width, height / DesignCanvas.Height);
-        var sight = Sight.Of(camera, DesignCanvas.Height * scale / (2 * camera.Size));
-        var area = sight.AreaAbout(camera.Object.Position, width, height);
-        return Take(area, width, height, GlState.Parts(Stage.Background, 1), () =>
+        var shot = Shot.Of(camera, width, height);
+        return Take(shot.Area, width, height, GlState.Parts(Stage.Background, 1), () =>
         {
             foreach (var view in Stage.Models)
                 if (view is { Model: not null, Visible: true } && camera.Shows(view.Object)) batch.Add(view);
-            batch.Draw(sight, area, Math.Max(1, WorldRenderer.LinePoints * scale));
+            batch.Draw(shot);
             GlState.BeginFlat(gl);
-            shadows.Draw(camera, sight.Clip(area));
-            particles.Draw(camera, sight.Clip(area));
+            shadows.Draw(camera, shot.Clip);
+            particles.Draw(camera, shot.Clip);
             GlState.EndFlat(gl);
         });
     }

@@ -56,11 +56,11 @@ internal sealed class ShowcasePainter(GL gl, ModelBatch batch, ShadowPainter sha
         Begin(ref slot.Surface, behind.Width, behind.Height);
         layer.Lay(slot.Behind);
         gl.Enable(EnableCap.DepthTest);
-        var (sight, area) = DrawModels(showcase, slot.Surface!);
+        var shot = DrawModels(showcase, slot.Surface!);
         GlState.BeginFlat(gl);
-        shadows.Draw(showcase.Contents.Shadows, sight.Clip(area));
+        shadows.Draw(showcase.Contents.Shadows, shot.Clip);
         gl.ColorMask(true, true, true, true);
-        particles.Draw(showcase.Contents.Particles, sight, sight.Clip(area));
+        particles.Draw(showcase.Contents.Particles, shot.Sight, shot.Clip);
         GlState.EndFlat(gl);
     }
 
@@ -71,7 +71,7 @@ internal sealed class ShowcasePainter(GL gl, ModelBatch batch, ShadowPainter sha
         surface.Clear();
     }
 
-    private (Sight Sight, PixelArea Area) DrawModels(Showcase showcase, Surface target)
+    private Shot DrawModels(Showcase showcase, Surface target)
     {
         var turn = Angles.ToRotation(showcase.Angles);
         var (right, up) = (Vector3.Transform(Vector3.UnitX, turn), Vector3.Transform(Vector3.UnitY, turn));
@@ -80,8 +80,9 @@ internal sealed class ShowcasePainter(GL gl, ModelBatch batch, ShadowPainter sha
         foreach (var view in showcase.Contents.Models)
             if (view is { Model: not null, Visible: true }) batch.Add(view);
         batch.IsShrunk = false;
-        batch.Draw(sight, area, Math.Max(1, LinePoints * DesignCanvas.Scale));
-        return (sight, area);
+        var shot = new Shot(sight, area, Math.Max(1, LinePoints * DesignCanvas.Scale));
+        batch.Draw(shot);
+        return shot;
     }
 
     private sealed class Slot(BitmapTexture behind)

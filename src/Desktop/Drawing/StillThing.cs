@@ -22,8 +22,7 @@ internal sealed class StillThing(ModelView view, ModelShape shape)
     /// <summary>Where the backdrop holds it; none while it moves.</summary>
     public BoundingSpheres? Painted { get; set; }
 
-    /// <summary>Cats and all that they carry have a soft disc beneath them instead.</summary>
-    public bool HasOwnShadow { get; } = view.Object.GetAbove<Animator>()?.Object.GetBelow<Shadow>() is null;
+    public bool HasOwnShadow { get; } = !IsOnCat(view);
 
     public long LastFrame { get; set; }
 
@@ -33,6 +32,10 @@ internal sealed class StillThing(ModelView view, ModelShape shape)
 
     /// <summary>The pixels that it may touch while it moves.</summary>
     public PixelArea AreaIn(in Sight sight) => HasOwnShadow ? Bounds.AreaWithShadow(sight) : Bounds.Area(sight);
+
+    /// <summary>Cats and all that they carry have a soft disc beneath them instead of a shadow of their own shape.</summary>
+    public static bool IsOnCat(ModelView view) =>
+        view.Object.GetAbove<Animator>() is { } cat && cat.Object.GetAll<Shadow>().Any(disc => disc.Object.GetAbove<Animator>() == cat);
 
     /// <summary>False when it moved or changed since the last look.</summary>
     public bool Watch()

@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using SDL;
 using Silk.NET.OpenGL;
-using SkiaSharp;
 using static SDL.SDL3;
 
 namespace LadleLane.Desktop;
@@ -9,9 +8,6 @@ namespace LadleLane.Desktop;
 /// <summary>The game's window: what it shows, and in Input.cs what the player does with it.</summary>
 public sealed unsafe partial class GameWindow
 {
-    /// <summary>Smoothed edges may fall a little otherwise.</summary>
-    private const double MostStale = 0.002;
-
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
     private readonly GL gl;
@@ -102,25 +98,13 @@ public sealed unsafe partial class GameWindow
 
     public void SavePicture(string path)
     {
-        var street = Paint(Prepare());
+        var screens = Prepare();
+        var street = Paint(screens);
         using var picture = Pictures.Read(gl, PixelWidth, PixelHeight);
         picture.Save(path);
         if (picture.IsEmpty()) throw new ScriptException("the picture is empty");
-        if (street is null) return;
-        street.Bind();
-        using var behind = Pictures.Read(gl, street.Width, street.Height);
-        if (behind.IsEmpty()) throw new ScriptException("the world behind the screens is empty");
-        CompareWithNew(behind);
-    }
-
-    /// <summary>What is kept from frame to frame must be what a fresh picture would show.</summary>
-    private void CompareWithNew(SKBitmap kept)
-    {
-        world.RepaintAll();
-        Paint(Prepare())!.Bind();
-        using var anew = Pictures.Read(gl, kept.Width, kept.Height);
-        var share = kept.ShareThatDiffers(anew);
-        if (share > MostStale) throw new ScriptException($"{share:P1} of the street is not what it would be if it were painted anew");
+        if (street is not null)
+            new StreetCheck(gl, world, OrthoCamera.Main!, PixelWidth, PixelHeight).Check(picture, street, screens.Bitmap);
     }
 
     public void Close()

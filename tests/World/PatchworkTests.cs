@@ -1,0 +1,79 @@
+using LadleLane.Desktop;
+
+namespace LadleLane.Tests;
+
+/// <summary>The renderer paints only what is new in view: on a picture of numbers, whatever it sees must be up to date all the same.</summary>
+public class PatchworkTests
+{
+    private const int Margin = 60;
+
+    private readonly Patchwork plan = new();
+    private readonly Dictionary<(int X, int Y), (int X, int Y, int Look)> picture = [];
+    private PixelArea view = new(-500, -100, 640, 300), house;
+    private int look;
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, -1)]
+    [InlineData(100, 0)]
+    [InlineData(-70, 333)]
+    [InlineData(759, -419)]
+    [InlineData(5000, -9000)]
+    public void The_camera_sees_what_is_there_after_each_move_and_each_change(int x, int y)
+    {
+        plan.Begin(view.Grown(Margin));
+        for (var step = 0; step < 6; step++)
+        {
+            PaintWhatIsSeen();
+            Build(view with { Left = view.Left + 300, Width = 600, Height = 90 });
+            PaintWhatIsSeen();
+            view = view with { Left = view.Left + x, Bottom = view.Bottom + y };
+            plan.MoveTo(view.Grown(Margin));
+        }
+    }
+
+    [Fact]
+    public void Areas_meet_as_rectangles_do()
+    {
+        var area = new PixelArea(-2, 0, 4, 3);
+        (PixelArea Other, bool Touches, bool Holds, PixelArea Around)[] cases =
+        [
+            (area, true, true, area),
+            (new(-1, 1, 2, 1), true, true, area),
+            (new(1, 2, 5, 5), true, false, new(-2, 0, 8, 7)),
+            (new(2, 0, 1, 3), false, false, new(-2, 0, 5, 3)),
+            (new(-9, -9, 1, 1), false, false, new(-9, -9, 11, 12)),
+        ];
+        foreach (var (other, touches, holds, around) in cases)
+        {
+            Assert.Equal((other, touches, holds, around), (other, area.Touches(other), area.Holds(other), area.Around(other)));
+            Assert.Equal(touches, !area.Cut(other).IsEmpty);
+            Assert.Equal(holds, area.Cut(other) == other);
+        }
+    }
+
+    private void Build(PixelArea place)
+    {
+        look++;
+        plan.Invalidate(house);
+        plan.Invalidate(house = place);
+    }
+
+    private (int X, int Y, int Look) At(int x, int y) => (x, y, house.Holds(new PixelArea(x, y, 1, 1)) ? look : 0);
+
+    private void PaintWhatIsSeen()
+    {
+        while (plan.TakeStale(view, onlySeen: true) is { } place) ForEachPixel(place, (spot, x, y) => picture[spot] = At(x, y));
+        var wrong = 0;
+        ForEachPixel(view, (spot, x, y) => wrong += picture[spot] == At(x, y) ? 0 : 1);
+        Assert.Equal(0, wrong);
+    }
+
+    /// <summary>Goes to each pixel of a place where it lies in the picture.</summary>
+    private void ForEachPixel(PixelArea place, Action<(int X, int Y), int, int> act)
+    {
+        foreach (var repeat in plan.Repeats(new PixelArea[4]))
+            for (var piece = place.Cut(repeat); !piece.IsEmpty; piece = piece with { Bottom = piece.Bottom + 1, Height = piece.Height - 1 })
+                for (var x = piece.Left; x < piece.Right; x++) act((x - repeat.Left, piece.Bottom - repeat.Bottom), x, piece.Bottom);
+    }
+}
