@@ -11,14 +11,14 @@ public sealed partial class Cat
     }
 
     /// <summary>True when it has sent the cat there; the decoration sends it home.</summary>
-    public Task<bool> SofaPlayIfCan(InteractiveBase ib, CancellationToken token)
+    private Task<bool> SofaPlayIfCan(InteractiveBase ib, CancellationToken token)
     {
         if (ib is not InteractiveDeco_Sofa { isBusy: false } sofa) return Task.FromResult(false);
         sofa.PlayInteractive(this, token).Forget();
         return Task.FromResult(true);
     }
 
-    public Task<bool> WatchTypePlayIfCan(InteractiveBase ib, CancellationToken token)
+    private Task<bool> WatchTypePlayIfCan(InteractiveBase ib, CancellationToken token)
     {
         if (ib is not IInteractiveDeco_WatchType watched || watched.CanShowing() is not { } spot) return Task.FromResult(false);
         watched.PlayInteractive(this, spot, token).Forget();

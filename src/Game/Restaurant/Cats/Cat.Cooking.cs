@@ -19,7 +19,8 @@ public sealed partial class Cat
 
     public async Task Chef_MoveCookingTable(CookArea targetCookArea, FoodProgress foodProgress, CancellationToken token)
     {
-        using var taken = TakeWork(targetCookArea, foodProgress);
+        using var taken = TakeJob();
+        foodProgress.StartCooking(this, targetCookArea, taken);
         var row = CookingUtil.GetCookingData(targetCookArea.parentId)
             ?? throw new InvalidOperationException($"There is no dish {targetCookArea.parentId}");
         await CommonMoveTarget(targetCookArea.chefPoint!.Position, token: GetDisableToken);
@@ -36,25 +37,12 @@ public sealed partial class Cat
     }
 
     /// <summary>Leaves the dish at the station, where a server finds it.</summary>
-    public Task Chef_DropFood(Cat customer, CookArea targetCookArea)
+    private Task Chef_DropFood(Cat customer, CookArea targetCookArea)
     {
         targetCookArea.GetParentGroup()!.PutDown(handsFood);
-        customer._foodProgress.FoodState = FoodState.COOK_COMPLETE;
+        customer._foodProgress.FinishCooking();
         StandFree();
         return Task.CompletedTask;
-    }
-
-    private Taken TakeWork(CookArea station, FoodProgress order)
-    {
-        var taken = TakeJob();
-        station.isBusy = true;
-        order.FoodCookGroupArea = station.GetParentGroup();
-        order.FoodCookArea = station;
-        order.chefCat = this;
-        order.FoodState = FoodState.COOK_PROGRESS;
-        taken.GiveBack(() => station.isBusy = false);
-        taken.GiveBack(() => (order.FoodState, order.chefCat) = (FoodState.ORDER_COMPLETE, null));
-        return taken;
     }
 
     private async Task Cook(CookArea station, CookingInfo row, CancellationToken token)

@@ -3,14 +3,15 @@ namespace LadleLane.Game;
 /// <summary>Ordering, eating and paying at a table.</summary>
 public sealed partial class Cat
 {
-    public FoodType myFoodType;
     public FoodProgress _foodProgress = new();
 
     /// <summary>The dish that was made for this guest, wherever it is.</summary>
     public CatFood? myTableFoodObject;
 
+    public FoodType myFoodType => _foodProgress.orderFood;
+
     /// <summary>Tells the cat beside the table what it would like.</summary>
-    public async Task FoodOrder(Cat servingCat, CancellationToken token)
+    private async Task FoodOrder(Cat servingCat, CancellationToken token)
     {
         await servingCat.CountDown(DefaultUtil.GetDefaultIntValue("order_time", 0), token);
         if (!HasSeat) return;
@@ -21,21 +22,19 @@ public sealed partial class Cat
             LeaveUnserved();
             return;
         }
-        myFoodType = (FoodType)dish.food_type;
         _foodProgress = new FoodProgress
         {
             UniqOrderId = Chance.NewId().ToString(),
             orderCat = this,
             orderFoodCookingId = dish.id,
-            orderFood = myFoodType,
-            FoodState = FoodState.ORDER_COMPLETE,
+            orderFood = (FoodType)dish.food_type,
         };
         ShowOrder(dish.id);
-        street.foodProgresses.Add(_foodProgress.UniqOrderId, _foodProgress);
+        _foodProgress.Place(street.foodProgresses);
     }
 
     /// <summary>From the first bite to the way out. Whatever goes wrong, the seat is free again and nobody pays twice.</summary>
-    public async Task Customer_EatFood(CancellationToken token)
+    private async Task Customer_EatFood(CancellationToken token)
     {
         using var taken = new Taken();
         taken.GiveBack(LeaveTable);
@@ -47,7 +46,7 @@ public sealed partial class Cat
             TakeDishAway();
             FreeSeat();
             LeaveTip(seat);
-            GameController.Instance!.foodProgresses.Remove(_foodProgress.UniqOrderId);
+            _foodProgress.Close();
             Pay(_foodProgress.foodPrice);
             using var coin = Props.Borrow(EffectController.GetEatFoodCoin, seat.foodPoint);
             coin.Thing?.Get<CatFood>()?.Setting(_foodProgress.foodPrice, false);
@@ -62,9 +61,8 @@ public sealed partial class Cat
     private async Task Eat(CancellationToken token)
     {
         HideBubbles();
-        _foodProgress.FoodState = FoodState.CUSTOMER_RECEIVED;
+        _foodProgress.StartMeal();
         Play("Eat_Sit_Common");
-        _foodProgress.FoodState = FoodState.EAT;
         var usual = DefaultUtil.GetDefaultFloatValue("eat_time", 0);
         var seconds = FoodUtil.ApplyBonusPrice(usual, -BuffController.GetTotalAbilityValue("customer_eat_speed", 0));
         myTableFoodObject?.EatUp(seconds);
@@ -74,7 +72,7 @@ public sealed partial class Cat
     private void LeaveTable()
     {
         TakeDishAway();
-        GameController.Instance?.foodProgresses.Remove(_foodProgress.UniqOrderId);
+        _foodProgress.Close();
         LeaveUnserved();
     }
 

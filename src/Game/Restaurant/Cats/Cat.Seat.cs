@@ -28,7 +28,7 @@ public sealed partial class Cat
         taken.Keep();
     }
 
-    public async Task Customer_SitTable()
+    private async Task Customer_SitTable()
     {
         var seat = myTable!;
         await Wait.Frames(1, Alive);
@@ -47,7 +47,7 @@ public sealed partial class Cat
         Detach();
     }
 
-    public async Task Customer_StandUpTable(CancellationToken token)
+    private async Task Customer_StandUpTable(CancellationToken token)
     {
         var seat = myTable!;
         await Wait.Frames(1, token);

@@ -4,7 +4,7 @@ namespace LadleLane.Game;
 public sealed partial class Cat
 {
     /// <summary>Walks to the customer's table and steps neatly into place beside it.</summary>
-    public async Task Server_MoveToCustomer(Cat customer, CancellationToken token, CatState state, bool completeChangeWait)
+    private async Task Server_MoveToCustomer(Cat customer, CancellationToken token, CatState state, bool completeChangeWait)
     {
         var point = customer.myTable!.serverPoints[0];
         await CommonMoveTarget(point.Position, state, completeChangeWait: completeChangeWait, token: GetDisableToken);
@@ -34,13 +34,13 @@ public sealed partial class Cat
     /// <summary>Brings a dish to its guest, who begins to eat.</summary>
     public async Task Server_Serving(FoodProgress foodInfo, CancellationToken token, bool isOwnerSelfDelivery)
     {
-        using var taken = TakeDelivery(foodInfo);
+        using var taken = TakeJob();
+        foodInfo.StartServing(this, taken);
         if (!isOwnerSelfDelivery)
             await CommonMoveTarget(foodInfo.FoodCookGroupArea!.serverPoint!.Position, token: GetDisableToken);
         var customer = foodInfo.orderCat!;
-        if (!foodInfo.IsWanted || customer.myTableFoodObject is not { Object.IsDestroyed: false } dish) return;
+        if (foodInfo.Dish is not { } dish) return;
         handsFood = dish;
-        foodInfo.serverCat = this;
         if (!isOwnerSelfDelivery) dish.Object.HandTo(RightPaw);
         await Server_MoveToCustomer(customer, token, CatState.WALK_WITH_FOOD, false);
         if (!foodInfo.IsWanted) return;
@@ -51,25 +51,5 @@ public sealed partial class Cat
         CountSale(foodInfo.orderFood);
     }
 
-    private static void CountSale(FoodType food)
-    {
-        Deeds.Report(MissionType.CellFood, 1, food.ToString());
-    }
-
-    private Taken TakeDelivery(FoodProgress order)
-    {
-        var taken = TakeJob();
-        order.FoodState = FoodState.SERVER_MOVE_PROGRESS;
-        taken.GiveBack(() => ReturnDish(order));
-        return taken;
-    }
-
-    /// <summary>A dish that wasn't delivered goes back to its station for the next server; one that got lost is cooked again.</summary>
-    private static void ReturnDish(FoodProgress order)
-    {
-        var dish = order.IsWanted && order.orderCat!.myTableFoodObject is { Object.IsDestroyed: false } made ? made : null;
-        order.serverCat = null;
-        order.FoodState = dish is null ? FoodState.ORDER_COMPLETE : FoodState.COOK_COMPLETE;
-        order.FoodCookGroupArea?.PutDown(dish);
-    }
+    private static void CountSale(FoodType food) => Deeds.Report(MissionType.CellFood, 1, food.ToString());
 }

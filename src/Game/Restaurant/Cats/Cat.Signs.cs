@@ -5,7 +5,6 @@ public sealed partial class Cat
 {
     /// <summary>Just above ears and hat.</summary>
     public SceneObject? loadingPivot;
-    public CatLoadingIndicator? myLoadingIndicator;
 
     /// <summary>The bubble while it waits for somebody to take its order.</summary>
     public SceneObject? myCustomerOrderFoodWaitingTemplate;
@@ -13,6 +12,8 @@ public sealed partial class Cat
     /// <summary>The bubble with the dish that it ordered.</summary>
     public SceneObject? myCustomerOrderFoodTemplate;
     public SpeechBubble? myCustomerOrderFoodSpriteRenderer;
+
+    private CatLoadingIndicator? myLoadingIndicator;
 
     private void TakeIndicator()
     {

@@ -13,7 +13,7 @@ public sealed partial class Cat
     public SceneObject? fxWaitEffect;
 
     /// <summary>A new cat is eager, and developers can make everybody run.</summary>
-    public bool applyMoveSpeedUpBuff;
+    private bool applyMoveSpeedUpBuff;
 
     private CatState shownState = CatState.NO_TARGET;
 

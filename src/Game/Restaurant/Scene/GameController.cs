@@ -88,6 +88,6 @@ public sealed partial class GameController : SceneSingletonCanDestroy<GameContro
         foreach (var spot in _waittingTrans)
             if (spot.waitCat == cat) spot.waitCat = null;
         waitCustomer.Remove(cat);
-        foodProgresses.Remove(cat._foodProgress.UniqOrderId);
+        cat._foodProgress.Close();
     }
 }
