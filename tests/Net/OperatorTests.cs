@@ -64,15 +64,16 @@ public sealed class OperatorTests : Online
     [InlineData("add|gold|NaN", 250, "gold", 250)]
     [InlineData("add|gold|1e999", 250, "gold", 250)]
     [InlineData("add|gold", 250, "gold", 250)]
+    [InlineData("set|heart|7", 5, "heart", 7)]
     [InlineData("set|ads_ticket|2.9", 5, "ads_ticket", 2)]
     [InlineData("add|ads_ticket|2.9", 5, "ads_ticket", 7)]
     public void Goods_are_added_and_set_by_finite_amounts(string content, double before, string item, double after)
     {
         Load();
-        if (item == "gold") UserData.Info.Gold = before;
+        if (Currencies.Find(item) is { } currency) currency.Add(UserData.Info, before - currency.Held);
         else UserData.Inventory.AddItem(item, (int)before);
         ServerChatController.CommandAction("control_goods_admin", content).WaitFor();
-        Assert.Equal(after, item == "gold" ? UserData.Info.Gold : UserData.Inventory.GetItemCount(item));
+        Assert.Equal(after, Currencies.Find(item)?.Held ?? UserData.Inventory.GetItemCount(item));
     }
 
     [Fact]

@@ -4,11 +4,6 @@ public static partial class RewardTransactor
 {
     private const string Candy = "candy";
 
-    private static readonly HashSet<string> currencies =
-    [
-        "gold", "gem", "cat_leaf", "recipe_point", "fish", "catpoint", "bait", "lucky_coin", "heart", "heart_2", "riceball_coin",
-    ];
-
     /// <summary>Raised before a currency grows, with its id and the amount.</summary>
     public static event StringDoubleDelegate? OnCurrencyAdd;
 
@@ -22,30 +17,15 @@ public static partial class RewardTransactor
         OnCurrencyBooked = null;
     }
 
-    /// <summary>Only gold comes in fractions.</summary>
-    private static void TransactGoods(RewardData reward, int count, LogData logData)
+    private static void TransactGoods(RewardData reward, LogData logData)
     {
+        var currency = Currencies.Find(reward.ItemId)
+            ?? throw new ArgumentOutOfRangeException(nameof(reward), reward.ItemId, "There is no such currency");
         if (reward.ItemCount > 0) OnCurrencyAdd.Raise(reward.ItemId, reward.ItemCount);
-        var info = UserData.Info;
-        var (gems, leaves) = (info.Gem, info.CatLeaf);
-        switch (reward.ItemId)
-        {
-            case "gold": info.Gold += reward.ItemCount; break;
-            case "gem": info.Gem += count; break;
-            case "cat_leaf": info.CatLeaf += count; break;
-            case "recipe_point": info.RecipePoint += Math.Truncate(reward.ItemCount); break;
-            case "fish": info.FishingPoint += count; break;
-            case "catpoint": info.AddCatPoint(count); break;
-            case "bait": info.AddFishingBait(count, ignoreMaximum: true, restartClock: false); break;
-            case "lucky_coin": info.AddFountainCoin(count, ignoreMaximum: true, restartClock: false); break;
-            case "heart": info.riceballGameGameCoin += count; break;
-            case "heart_2": info.ramenMiniGameGameCoin += count; break;
-            case "riceball_coin": info.riceballGameGachaCoin += count; break;
-            default: throw new ArgumentOutOfRangeException(nameof(reward), reward.ItemId, "There is no such currency");
-        }
-        if (reward.ItemId == "gem") UserData.Log.InsertLog(reward, logData, gems, info.Gem);
-        if (reward.ItemId == "cat_leaf") UserData.Log.InsertLog(reward, logData, leaves, info.CatLeaf);
-        if (GameEtcController.blockSave && logData.IsFromTheStreet) info.KeepEarning(reward, logData);
+        var before = currency.Held;
+        currency.Add(UserData.Info, reward.ItemCount);
+        if (currency.IsLogged) UserData.Log.InsertLog(reward, logData, before, currency.Held);
+        if (GameEtcController.blockSave && logData.IsFromTheStreet) UserData.Info.KeepEarning(reward, logData);
         OnCurrencyBooked?.Invoke(reward, logData);
     }
 

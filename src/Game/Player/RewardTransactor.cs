@@ -11,7 +11,7 @@ public static partial class RewardTransactor
         switch ((ItemType)item.ItemType)
         {
             case ItemType.GOODS:
-                TransactGoods(reward, count, logData);
+                TransactGoods(reward, logData);
                 break;
             case ItemType.ITEM:
                 GrantBelonging(reward, count);
@@ -53,7 +53,7 @@ public static partial class RewardTransactor
 
     private static bool HasPlace(string itemId) => (ItemType?)NItemUtil.GetItemInfo(itemId)?.ItemType switch
     {
-        ItemType.GOODS => currencies.Contains(itemId),
+        ItemType.GOODS => Currencies.Find(itemId) is not null,
         ItemType.ITEM => TableDataManager.dicBelongingsInfo.ContainsKey(itemId),
         ItemType.DECO_ITEM => TableDataManager.dicDecoInfoByItemId.ContainsKey(itemId),
         ItemType.ANIMAL_FRIEND => UserAnimalFriend.RowOf(itemId) is not null,

@@ -5,7 +5,7 @@ internal static class ItemRules
     /// <summary>Items that code asks for by name. A reward goes where its kind says, so the kind must be right too.</summary>
     private static readonly (ItemType Kind, string Ids)[] named =
     [
-        (ItemType.GOODS, "gold gem cat_leaf recipe_point fish catpoint bait lucky_coin heart heart_2 riceball_coin"),
+        (ItemType.GOODS, string.Join(' ', Currencies.All.Select(currency => currency.Id))),
         (ItemType.CONSUME_ITEM,
             "candy gold_ticket_1 gold_ticket_3 gold_ticket_6 recipe_point_ticket_1 recipe_point_ticket_3 recipe_point_ticket_6"),
         (ItemType.ITEM_AUTO, "auto_tip auto_manekineko auto_fishing auto_fountain"),
@@ -16,6 +16,8 @@ internal static class ItemRules
     {
         var items = faults.Of(TableDataManager.dicAllItemInfo)
             .Each("item_type", item => Enum.IsDefined((ItemType)item.ItemType), "there is no such kind of item")
+            .Each("item_id", item => (ItemType)item.ItemType != ItemType.GOODS || Currencies.Find(item.ItemId) is not null,
+                "there is no such currency")
             .Each("item_id", item => !IsLook(item) || TableDataManager.dicShapeInfo.ContainsKey(item.ItemId),
                 "a look's item is called by its id in ShapeInfo");
         foreach (var (kind, ids) in named)

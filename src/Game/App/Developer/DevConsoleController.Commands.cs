@@ -10,22 +10,22 @@ public static partial class DevConsoleController
     }
 
     [ConsoleCommand("set-gold", "유저의 골드를 설정합니다.")]
-    public static void SetGold(double gold) => Grant("gold", gold - UserData.Info.Gold);
+    public static void SetGold(double gold) => Set("gold", gold);
 
     [ConsoleCommand("set-catpoint", "유저의 캣 포인트를 설정합니다.")]
-    public static void SetCatPoint(int value) => Grant("catpoint", (double)value - UserData.Info.CatPoint);
+    public static void SetCatPoint(int value) => Set("catpoint", value);
 
     [ConsoleCommand("set-recipepoint", "유저의 레시피 포인트를 설정합니다.")]
-    public static void SetRecipePoint(int value) => Grant("recipe_point", (double)value - UserData.Info.RecipePoint);
+    public static void SetRecipePoint(int value) => Set("recipe_point", value);
 
     [ConsoleCommand("set-gem", "유저의 보석을 설정합니다.")]
-    public static void SetGem(int value) => Grant("gem", (double)value - UserData.Info.Gem);
+    public static void SetGem(int value) => Set("gem", value);
 
     [ConsoleCommand("set-catleaf", "유저의 캣닢을 설정합니다.")]
-    public static void SetCatLeaf(int value) => Grant("cat_leaf", (double)value - UserData.Info.CatLeaf);
+    public static void SetCatLeaf(int value) => Set("cat_leaf", value);
 
     [ConsoleCommand("set-fishingpoint", "유저의 낚시포인트를 설정합니다.")]
-    public static void SetFishingPoint(int value) => UserData.Info.FishingPoint = value;
+    public static void SetFishingPoint(int value) => Set("fish", value);
 
     [ConsoleCommand("set-arealevel", "내 구역의 레벨을 설정합니다. 재실행이 필요할 수 있습니다.")]
     public static void SetAreaLevel(byte level)
@@ -61,6 +61,8 @@ public static partial class DevConsoleController
 
     [ConsoleCommand("iap-purchase", "결제합니다.")]
     public static void IapPurchase(string productid) => ShopUtil.PurchaseByPaying(productid).Forget();
+
+    private static void Set(string currency, double amount) => Grant(currency, amount - Currencies.Find(currency)!.Held);
 
     private static void Grant(string itemId, double count) =>
         RewardTransactor.Transact(

@@ -21,7 +21,7 @@ public sealed partial class FishingInfoPopup
     {
         var bait = top.Add(new CurrencyPill("bait", "icon_bait", 420) { Anchor = Anchor.Left, Offset = new Vector2(36, 0) });
         bait.AddBehaviour(new FishingBaitDetector { text = bait.Amount });
-        top.Add(new GoodsPill(GoodsType.FishingPoint, "icon_fish") { Anchor = Anchor.Left, Offset = new Vector2(480, 0) });
+        top.Add(new GoodsPill(GoodsType.FishingPoint) { Anchor = Anchor.Left, Offset = new Vector2(480, 0) });
         var close = new CloseButton("closeBtn") { Anchor = Anchor.Right, Offset = new Vector2(-40, 0) };
         top.Add(close).Mark("touch_fishing_close").Clicked += OnClickBack;
     }

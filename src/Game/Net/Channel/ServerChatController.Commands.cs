@@ -60,23 +60,12 @@ public sealed partial class ServerChatController
 
     private static void Change(string itemId, double by)
     {
-        if (itemId is not ("gold" or "recipe_point") && Math.Max(Math.Abs(by), Math.Abs(Held(itemId) + by)) > int.MaxValue)
+        if (Currencies.Find(itemId) is not { IsBoundless: true } && Math.Max(Math.Abs(by), Math.Abs(Held(itemId) + by)) > int.MaxValue)
             throw new ArgumentOutOfRangeException(nameof(by), by, $"'{itemId}' can't be counted that far");
         var reason = new LogData(LogData.Category.SERVER_CHAT, LogData.SubCategory.SERVER_CHAT);
-        if (Currency(itemId) is null) UserData.Inventory.AddItem(itemId, (int)by);
+        if (Currencies.Find(itemId) is null) UserData.Inventory.AddItem(itemId, (int)by);
         else RewardTransactor.Transact(new RewardData(itemId, by), reason);
     }
 
-    private static double Held(string itemId) => Currency(itemId) ?? UserData.Inventory.GetItemCount(itemId);
-
-    private static double? Currency(string itemId) => itemId switch
-    {
-        "gold" => UserData.Info.Gold,
-        "gem" => UserData.Info.Gem,
-        "cat_leaf" => UserData.Info.CatLeaf,
-        "fish" => UserData.Info.FishingPoint,
-        "catpoint" => UserData.Info.CatPoint,
-        "recipe_point" => UserData.Info.RecipePoint,
-        _ => null,
-    };
+    private static double Held(string itemId) => Currencies.Find(itemId)?.Held ?? UserData.Inventory.GetItemCount(itemId);
 }

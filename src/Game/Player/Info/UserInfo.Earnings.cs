@@ -6,22 +6,22 @@ namespace LadleLane.Game;
 /// </summary>
 public sealed partial class UserInfo
 {
-    private UInfoData? savedLast;
+    private UserInfo? savedLast;
 
     public void KeepEarning(RewardData reward, LogData reason)
     {
-        savedLast ??= ServerEncryptController.Saves.Load(keyName, fileName, SaveJson.Read<UInfoData>);
-        if (savedLast is not { } record) return;
-        if (reward.ItemId == "gold") record.gold = Finite(record.gold + reward.ItemCount, record.gold);
-        if (reward.ItemId == "recipe_point")
-            record.recipePoint = Finite(record.recipePoint + Math.Truncate(reward.ItemCount), record.recipePoint);
-        if (reward.ItemId == "fish") record.fishingPoint += (long)reward.ItemCount;
-        if (reason.subCategory == nameof(LogData.SubCategory.LUCKY_CAT_COLLECT)) record.luckyCatGold = 0;
+        savedLast ??= ReadSaved();
+        if (savedLast is null) return;
+        Currencies.Find(reward.ItemId)?.Add(savedLast, reward.ItemCount);
+        if (reason.subCategory == nameof(LogData.SubCategory.LUCKY_CAT_COLLECT)) savedLast.data.luckyCatGold = 0;
     }
+
+    private UserInfo? ReadSaved() =>
+        ServerEncryptController.Saves.Load(keyName, fileName, SaveJson.Read<UInfoData>) is { } record ? new UserInfo { data = record } : null;
 
     private void SaveEarnings()
     {
-        if (savedLast is not { } record) return;
+        if (savedLast?.data is not { } record) return;
         record.luckyCatGold = Math.Max(record.luckyCatGold, data.luckyCatGold);
         (record.last_played_timestamp, record.updateAt) = (data.last_played_timestamp, data.updateAt);
         HandOver(SaveJson.Write(record));

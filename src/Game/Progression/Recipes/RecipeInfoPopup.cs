@@ -41,7 +41,7 @@ public sealed class RecipeInfoPopup : UpgradePopup, IScrollCells
     }
 
     protected override void Build() =>
-        AddWordAndPurse(AddPage("hud_recipes", "Host_Recipes", list), "recipe_word", GoodsType.RecipePoint, "icon_recipe");
+        AddWordAndPurse(AddPage("hud_recipes", "Host_Recipes", list), "recipe_word", GoodsType.RecipePoint);
 }
 
 [OnHud(HudPlace.Recipes)]

@@ -46,7 +46,7 @@ public abstract class UpgradePopup : UIPopupCommon, IUI_Popup_ShortCut
         return list;
     }
 
-    protected static void AddWordAndPurse(Widget room, string word, GoodsType goods, string icon)
+    protected static void AddWordAndPurse(Widget room, string word, GoodsType goods)
     {
         room.Add(new Label("word")
         {
@@ -55,7 +55,6 @@ public abstract class UpgradePopup : UIPopupCommon, IUI_Popup_ShortCut
             LetterSize = 36,
             EvenLines = true,
         }).Localise(word);
-        var purse = room.Add(new CurrencyPill("purse", icon) { Anchor = Anchor.Bottom });
-        purse.AddBehaviour(new GoodsDetector { goodsType = goods, text = purse.Amount });
+        room.Add(new CurrencyPill("purse", goods) { Anchor = Anchor.Bottom });
     }
 }

@@ -38,33 +38,22 @@ public sealed partial class EffectController
         return Task.CompletedTask;
     }
 
-    /// <summary>Gold and recipe points are measured by what the restaurant earns, jewels and leaves by fixed steps.</summary>
-    public static EffectPerSecEnum RateOf(string itemId, double amount) => itemId switch
+    public static EffectPerSecEnum RateOf(string itemId, double amount)
     {
-        "gold" or "recipe_point" when FoodUtil.GetAllFoodPriceWithUserData_ApplyBuff() is var income =>
-            RateOf(amount, income * 4, income * 3, income * 2),
-        "gem" or "cat_leaf" => RateOf(amount, 10000, 1000, 500),
-        "candy" or "riceball_coin" => EffectPerSecEnum.LOW,
-        _ => amount == 1 ? EffectPerSecEnum.ONE : EffectPerSecEnum.LOW,
-    };
-
-    private static EffectPerSecEnum RateOf(double amount, double veryHigh, double high, double medium)
-    {
-        if (amount >= veryHigh) return EffectPerSecEnum.VERY_HIGH;
-        if (amount >= high) return EffectPerSecEnum.HIGH;
-        if (amount >= medium) return EffectPerSecEnum.MEDIUM;
-        return amount == 1 ? EffectPerSecEnum.ONE : EffectPerSecEnum.LOW;
+        if (Currencies.Find(itemId)?.Riches?.Invoke() is { } riches)
+        {
+            if (amount >= riches.VeryHigh) return EffectPerSecEnum.VERY_HIGH;
+            if (amount >= riches.High) return EffectPerSecEnum.HIGH;
+            if (amount >= riches.Medium) return EffectPerSecEnum.MEDIUM;
+        }
+        return amount == 1 && itemId is not ("candy" or "riceball_coin") ? EffectPerSecEnum.ONE : EffectPerSecEnum.LOW;
     }
 
     private SceneObject? TargetOf(AllItemInfo item, SceneObject? wanted) => item.ItemId switch
     {
-        "gold" => GoldEffectTransform,
-        "gem" => DiaEffectTransform,
-        "recipe_point" => RecipePointEffectTransform,
-        "cat_leaf" or "candy" => CatLeafEffectTransform,
+        "candy" => CatLeafEffectTransform,
         "riceball_coin" => wanted ?? CatLeafEffectTransform,
-        "gold_ticket_1" or "gold_ticket_3" or "gold_ticket_6" => TicketEffectTransform,
-        "recipe_point_ticket_1" or "recipe_point_ticket_3" or "recipe_point_ticket_6" => TicketEffectTransform,
+        _ when Currencies.Find(item.ItemId) is { Riches: not null } => Counters.GetValueOrDefault(item.ItemId),
         _ => (ItemType)item.ItemType switch
         {
             ItemType.ITEM => BelongingsEffectTransform,

@@ -3,10 +3,8 @@ namespace LadleLane.Game;
 /// <summary>Holds the templates of the small effects, and lets earned goods fly to their counters.</summary>
 public sealed partial class EffectController : SceneSingletonPersistent<EffectController>
 {
-    public SceneObject? GoldEffectTransform;
-    public SceneObject? DiaEffectTransform;
-    public SceneObject? RecipePointEffectTransform;
-    public SceneObject? CatLeafEffectTransform;
+    /// <summary>The icons of the counters on the main screen, by currency.</summary>
+    public readonly Dictionary<string, SceneObject> Counters = [];
     public SceneObject? TicketEffectTransform;
     public SceneObject? BelongingsEffectTransform;
     public ObjectTemplate? CatLoadingIndicator;
@@ -18,6 +16,10 @@ public sealed partial class EffectController : SceneSingletonPersistent<EffectCo
     public ObjectTemplate? PerfectFoodEffect;
     public ObjectTemplate? EatFoodCoin;
 
+    public SceneObject? GoldEffectTransform => Counters.GetValueOrDefault("gold");
+    public SceneObject? DiaEffectTransform => Counters.GetValueOrDefault("gem");
+    public SceneObject? RecipePointEffectTransform => Counters.GetValueOrDefault("recipe_point");
+    public SceneObject? CatLeafEffectTransform => Counters.GetValueOrDefault("cat_leaf");
     public static SceneObject? GetGoldEffectTransform => Instance?.GoldEffectTransform;
     public static SceneObject? GetDiaEffectTransform => Instance?.DiaEffectTransform;
     public static SceneObject? GetRecipePointEffectTransform => Instance?.RecipePointEffectTransform;

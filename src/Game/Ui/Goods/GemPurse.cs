@@ -9,9 +9,7 @@ public sealed class GemPurse : Widget
         Size = new Vector2(250, 80);
         Offset = new Vector2(14, -4);
         Touchable = false;
-        var pill = Add(new CurrencyPill("gems", "icon_dia", Size.X));
-        pill.Ground.Look = Looks.SolidPill;
-        pill.AddBehaviour(new GoodsDetector { goodsType = GoodsType.Dia, text = pill.Amount });
+        Add(new CurrencyPill("gems", GoodsType.Dia, Size.X)).Ground.Look = Looks.SolidPill;
     }
 
     /// <summary>True when the player has that many; else the player is told.</summary>

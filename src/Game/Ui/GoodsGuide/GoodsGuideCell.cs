@@ -32,35 +32,31 @@ public sealed class GoodsGuideCell : Button
 
     public GoodsType goodType { get; }
 
-    public (string Title, string Content, string Icon) Entry => goodType switch
+    public (string Title, string Content, string Icon) Entry
     {
-        GoodsType.CatPoint => ("goods_guide_cat_point_title", "goods.guide_cat_point_content", "icon_catpoint"),
-        GoodsType.Gold => Named("gold", "icon_gold"),
-        GoodsType.Dia => Named("gem", "icon_dia"),
-        GoodsType.RecipePoint => Named("recipe", "icon_recipe"),
-        GoodsType.FishingPoint => Named("fishing_point", "icon_fish"),
-        GoodsType.CatLeaf => Named("cat_leaf", "icon_cat_leaf"),
-        GoodsType.GoldTicket => Named("gold_ticket", "icon_gold_ticket_1"),
-        GoodsType.RecipePointTicket => Named("recipe_ticket", "icon_recipe_point_ticket_1"),
-        GoodsType.AdTicket => Named("ads_ticket", "icon_ads_ticket"),
-        GoodsType.RiceBall_Heart => Named("heart", "icon_heart"),
-        GoodsType.RiceBall_GachaCoin => Named("gachaCoin", "icon_CatCoin"),
+        get
+        {
+            var (title, content) = Currencies.Find(goodType)?.Guide ?? ItemUtil.GetItemGuideText(ItemId);
+            return (title, content, NItemUtil.GetItemInfo(ItemId)!.ItemIconImage);
+        }
+    }
+
+    /// <summary>Tickets of three lengths share a row.</summary>
+    private string ItemId => Currencies.Find(goodType)?.Id ?? goodType switch
+    {
+        GoodsType.GoldTicket => "gold_ticket_1",
+        GoodsType.RecipePointTicket => "recipe_point_ticket_1",
+        GoodsType.AdTicket => "ads_ticket",
         _ => throw new ArgumentOutOfRangeException(nameof(goodType), goodType, null),
     };
 
     public void ShowAmount() => goodsValue.SetCatText(goodType switch
     {
-        GoodsType.Dia => GoodsDetector.Convertor_Gem(UserData.Info.Gem),
         GoodsType.GoldTicket => Tickets("gold_ticket"),
         GoodsType.RecipePointTicket => Tickets("recipe_point_ticket"),
         GoodsType.AdTicket => CountOf("ads_ticket"),
-        GoodsType.RiceBall_Heart => TextUtil.ToCurrencyString(UserData.Info.riceballGameGameCoin),
-        GoodsType.RiceBall_GachaCoin => TextUtil.ToCurrencyString(UserData.Info.riceballGameGachaCoin),
-        _ => TextUtil.ToCurrencyString(GoodsDetector.ValueOf(goodType)),
+        _ => GoodsDetector.Write(goodType, Currencies.Find(goodType)!.Held),
     });
-
-    private static (string, string, string) Named(string name, string icon) =>
-        ($"goods_guide_{name}_title", $"goods_guide_{name}_content", icon);
 
     private static string Tickets(string kind) => $"1h:{CountOf(kind + "_1")} / 3h:{CountOf(kind + "_3")} / 6h:{CountOf(kind + "_6")}";
 

@@ -19,7 +19,7 @@ public static class GoodsUtil
             case ItemType.GOODS when itemId == "gem":
                 YesOrNoPopupAsync.Show("notice", "not_enough_dia", "move_to_shop", "Cancel");
                 break;
-            case ItemType.GOODS when itemId is "gold" or "cat_leaf" or "catpoint" or "recipe_point":
+            case ItemType.GOODS when Currencies.Find(itemId) is { IsOfMinigame: false }:
             case >= ItemType.ITEM and <= ItemType.SKIP_ADS:
                 break;
             default:

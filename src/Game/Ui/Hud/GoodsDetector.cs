@@ -11,6 +11,11 @@ public sealed class GoodsDetector : Behaviour
 
     public Label? text { get; set; }
 
+    public double Held => Currencies.Find(goodsType)?.Held ?? throw new InvalidOperationException($"There is no counter for {goodsType}");
+
+    public static string Write(GoodsType type, double value) =>
+        Currencies.Find(type) is { IsWrittenOut: true } ? Convertor_Gem(value) : Convertor(value);
+
     /// <summary>In thousands, millions and so on.</summary>
     public static string Convertor(double value) => TextUtil.ToCurrencyString(value);
 
@@ -20,29 +25,17 @@ public sealed class GoodsDetector : Behaviour
     protected override void Update()
     {
         if (!UserData._isLoaded || text is null) return;
-        var value = ValueOf(goodsType);
+        var value = Held;
         if (value != latestValue || text.Text == "") Roll(value);
     }
 
     private void Roll(double value)
     {
-        Func<double, string> write = goodsType == GoodsType.Dia ? Convertor_Gem : Convertor;
         Tween.Kill(text!);
-        FastStringUtil.DOTextDoubleWithSb(text!, latestValue, value, RollTime, write).Unscaled();
-        text!.Text = write(latestValue);
+        FastStringUtil.DOTextDoubleWithSb(text!, latestValue, value, RollTime, amount => Write(goodsType, amount)).Unscaled();
+        text!.Text = Write(goodsType, latestValue);
         latestValue = value;
     }
-
-    public static double ValueOf(GoodsType type) => type switch
-    {
-        GoodsType.CatPoint => UserData.Info.CatPoint,
-        GoodsType.Gold => UserData.Info.Gold,
-        GoodsType.Dia => UserData.Info.Gem,
-        GoodsType.RecipePoint => UserData.Info.RecipePoint,
-        GoodsType.FishingPoint => UserData.Info.FishingPoint,
-        GoodsType.CatLeaf => UserData.Info.CatLeaf,
-        _ => throw new ArgumentOutOfRangeException(nameof(type), type, "there is no counter for it"),
-    };
 }
 
 /// <summary>Shows a counter only to those who have something to count.</summary>
@@ -50,6 +43,6 @@ public sealed class ShownWhenOwned(params GoodsDetector[] counters) : Behaviour
 {
     protected override void Update()
     {
-        foreach (var counter in counters) counter.Object.SetActive(UserData._isLoaded && GoodsDetector.ValueOf(counter.goodsType) > 0);
+        foreach (var counter in counters) counter.Object.SetActive(UserData._isLoaded && counter.Held > 0);
     }
 }

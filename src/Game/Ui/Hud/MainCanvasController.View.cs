@@ -37,49 +37,36 @@ public sealed partial class MainCanvasController
 
     private static Row Goods(Row below)
     {
-        var row = new Row("Goods")
-        {
-            Anchor = Anchor.FillTop,
-            Offset = new Vector2(0, Margin),
-            Size = new Vector2(-2 * Margin, 80),
-            Gap = 12,
-            Align = 0,
-        };
-        var gold = row.Add(Counter(GoodsType.Gold, "icon_gold", 256));
-        gold.AddBehaviour(new GoldChangeDetector { RowBelow = below });
-        var gems = row.Add(Counter(GoodsType.Dia, "icon_dia", 226));
-        var recipes = row.Add(Counter(GoodsType.RecipePoint, "icon_recipe", 220));
-        row.Add(Counter(GoodsType.CatPoint, "icon_catpoint", 186));
-        if (EffectController.Instance is not { } effects) return row;
-        effects.GoodsEffect = GoodsParticleEffect.Template;
-        (effects.GoldEffectTransform, effects.DiaEffectTransform, effects.RecipePointEffectTransform) =
-            (gold.Icon, gems.Icon, recipes.Icon);
+        var row = Counters("Goods", Margin, areRare: false);
+        row.Find(nameof(GoodsType.Gold))!.AddBehaviour(new GoldChangeDetector { RowBelow = below });
+        EffectController.Instance?.GoodsEffect = GoodsParticleEffect.Template;
         return row;
     }
 
-    /// <summary>Not everybody has these, so they show when there are some.</summary>
     private static Row RareGoods()
     {
-        var row = new Row("Rare Goods")
+        var row = Counters("Rare Goods", Margin + 100, areRare: true);
+        row.AddBehaviour(new ShownWhenOwned([.. row.Children.Select(pill => pill.Get<GoodsDetector>()!)]));
+        return row;
+    }
+
+    private static Row Counters(string name, float top, bool areRare)
+    {
+        var row = new Row(name)
         {
             Anchor = Anchor.FillTop,
-            Offset = new Vector2(0, Margin + 100),
+            Offset = new Vector2(0, top),
             Size = new Vector2(-2 * Margin, 80),
             Gap = 12,
             Align = 0,
         };
-        var leaves = row.Add(Counter(GoodsType.CatLeaf, "icon_cat_leaf", 206));
-        var fish = row.Add(Counter(GoodsType.FishingPoint, "icon_fish", 206));
-        row.AddBehaviour(new ShownWhenOwned(leaves.Get<GoodsDetector>()!, fish.Get<GoodsDetector>()!));
-        EffectController.Instance?.CatLeafEffectTransform = leaves.Icon;
+        foreach (var currency in Currencies.All)
+        {
+            if (currency is not { Type: { } type, Counter: { } counter } || counter.IsRare != areRare) continue;
+            var pill = row.Add(new CurrencyPill(type.ToString(), type, counter.Width));
+            EffectController.Instance?.Counters[currency.Id] = pill.Icon;
+        }
         return row;
-    }
-
-    private static CurrencyPill Counter(GoodsType type, string icon, float width)
-    {
-        var pill = new CurrencyPill(type.ToString(), icon, width);
-        pill.AddBehaviour(new GoodsDetector { goodsType = type, text = pill.Amount });
-        return pill;
     }
 
     private static Column Side(string name, Anchor corner, HudGroup group)

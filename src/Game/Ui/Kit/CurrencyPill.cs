@@ -20,6 +20,10 @@ public sealed class CurrencyPill : Button
         });
     }
 
+    /// <summary>It follows what the player has.</summary>
+    public CurrencyPill(string name, GoodsType type, float width = 300) : this(name, Currencies.Find(type)!.Icon!, width) =>
+        AddBehaviour(new GoodsDetector { goodsType = type, text = Amount });
+
     public Panel Ground { get; }
 
     public Picture Icon { get; }
