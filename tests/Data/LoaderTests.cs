@@ -23,7 +23,7 @@ public sealed class LoaderTests : IDisposable
     [InlineData("CookingInfo.json", """{ "7": 3 }""", "CookingInfo.json", "\"7\"")]
     [InlineData("CookingInfo.json", """{ "7": {}""", "CookingInfo.json", "")]
     [InlineData("RamenCombo.json", null, "RamenCombo.json", "is missing")]
-    [InlineData("joined.txt", "AllItemInfo/a.json\nAllItemInfo/b.json", "AllItemInfo/b.json", "is missing")]
+    [InlineData("../../out/baked/tables.txt", "AllItemInfo/a.json\nAllItemInfo/b.json", "AllItemInfo/b.json", "is missing")]
     [InlineData("FriendsInfo.json", """{ "cat": { "id": "cat" } }""", "FriendsInfo.json", "\"cat\"")]
     [InlineData("SeasonEventAttendanceData.json", """{ "1": { "id": "one" } }""", "SeasonEventAttendanceData", "one")]
     public void A_table_that_cannot_be_used_is_named(string file, string? text, string named, string detail)

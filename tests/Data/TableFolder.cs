@@ -11,7 +11,7 @@ internal sealed class TableFolder : IDisposable
         for (var id = TableID.None + 1; id < TableID.Max && !empty; id++) Write(id + ".json", "{}");
     }
 
-    public string Tables => Path.Combine(root, "tables");
+    public string Tables => Path.Combine(root, "assets", "tables");
 
     /// <summary>Without a text the file is taken away.</summary>
     public void Write(string file, string? text)
@@ -27,7 +27,7 @@ internal sealed class TableFolder : IDisposable
     public void Load(string? over)
     {
         TestGame.Start();
-        Assets.Open(root);
+        Assets.Open(Path.Combine(root, "assets"));
         if (over is not null) TableFiles.LayOver(over);
         TestTables.LoadAll();
     }

@@ -1,4 +1,5 @@
-// Makes the models that clay files describe and readies the drawings: bake ASSETS. Files that haven't changed are left alone.
+// Makes the models that clay files describe, readies the drawings and lists the tables: bake ASSETS. Files that haven't changed are
+// left alone.
 using System.Security.Cryptography;
 using System.Text;
 
@@ -11,7 +12,15 @@ if (files.Length > 0) Directory.CreateDirectory(Path.GetDirectoryName(ModelFile.
 Parallel.ForEach(files, Bake);
 foreach (var drawing in Directory.EnumerateFiles(Path.Combine(args[0], "pictures"), "*.svg", SearchOption.AllDirectories))
     DrawingFile.Bake(Path.GetFullPath(drawing));
+ListTables(Path.Combine(args[0], "tables"));
 return failed == 0 ? 0 : 1;
+
+// The start looks whether a file of a table's folder has got lost.
+void ListTables(string tables) => File.WriteAllLines(
+    Path.Combine(args[0], "..", "out", "baked", "tables.txt"),
+    from folder in Directory.EnumerateDirectories(tables)
+    from file in Directory.EnumerateFiles(folder, "*.json")
+    select $"{Path.GetFileName(folder)}/{Path.GetFileName(file)}");
 
 void Bake(string file)
 {

@@ -6,14 +6,17 @@ namespace LadleLane.Game;
 /// </summary>
 public static class TableFiles
 {
-    /// <summary>Names the files of the folders. Without it nobody would miss one, and the game would start with half its items.</summary>
-    public const string ListName = "joined.txt";
-
     private static readonly List<string> overlays = [];
 
     public static string Folder => Path.Combine(Assets.Root, "tables");
 
-    public static string[] Listed => File.Exists(Path.Combine(Folder, ListName)) ? File.ReadAllLines(Path.Combine(Folder, ListName)) : [];
+    /// <summary>
+    /// The files of the folders, as they were when the game was built. Without this nobody would miss one, and the game would start
+    /// with half its items.
+    /// </summary>
+    private static string[] Listed => File.Exists(ListPath) ? File.ReadAllLines(ListPath) : [];
+
+    private static string ListPath => Path.Combine(Assets.Root, "..", "out", "baked", "tables.txt");
 
     /// <summary>Rows in this folder are laid over the game's own: columns that they name replace, new rows follow.</summary>
     public static void LayOver(string folder) => overlays.Add(folder);

@@ -11,10 +11,6 @@ internal static class ColumnCheck
         foreach (var row in faults.Rows) Check(row, faults);
         for (var table = TableID.None + 1; table < TableID.Max; table++)
             if (!faults.Rows.Exists(row => row.Table == table)) faults.Add(table.ToString(), "has no rows");
-        foreach (var file in faults.Rows.Select(row => row.File).Where(file => file.Contains('/')).Except(TableFiles.Listed))
-            faults.Found.Add($"{file}: needs a line in assets/tables/{TableFiles.ListName}");
-        foreach (var (file, lines) in TableFiles.Listed.CountBy(file => file))
-            if (lines > 1) faults.Found.Add($"{file}: stands twice in assets/tables/{TableFiles.ListName}");
     }
 
     private static void Check(WrittenRow row, Faults faults)

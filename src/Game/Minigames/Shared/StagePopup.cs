@@ -62,7 +62,7 @@ public abstract class StagePopup : UIPopupCommon, IOnClickBack
 
     protected sealed override void Build()
     {
-        Popup.Swells = false;
+        (Popup.Swells, Popup.CoversStreet) = (false, true);
         Popup.Overlay.Find("Dark")!.SetActive(false);
         Popup.Container.Add(Page).SetActive(false);
         BuildPage();

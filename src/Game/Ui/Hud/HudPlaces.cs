@@ -1,5 +1,29 @@
 namespace LadleLane.Game;
 
+/// <summary>Everything that has a place on the main screen, in the order in which it stands there.</summary>
+public enum HudPlace
+{
+    // The bar at the bottom.
+    Staff, Guests, Recipes, Outfits, Decor, Shop,
+
+    // The left side. A widget of its own is 124 wide and 136 high, as a SideButton is; the offer may be up to 220 wide.
+    Missions, Attendance, Mail, SeasonEvent, GoldBooster, GoldOffer,
+
+    // The right side. The shortcuts are 124 wide and may unfold downwards to a height of 620.
+    Training, Benefits, Blessings, Gacha, Shortcuts,
+
+    // The drawer, for what is seldom used: cells of 170 by 150.
+    Capture, Notices, GoodsGuide, CatDetails, Friends, Dealer, FatCatOrder, FatCatReward, Fountain, LuckyCatToggle, Developer,
+
+    Options,
+
+    /// <summary>Over the bar, at the left: 520 by 140.</summary>
+    GuideMission,
+
+    /// <summary>Over the bar, at the right.</summary>
+    QuickUpgrades,
+}
+
 internal enum HudGroup { Bar, Left, Right, Drawer, Corner, OverBarLeft, OverBarRight }
 
 /// <summary>Where each place of the main screen lies, what it shows and what opens it.</summary>

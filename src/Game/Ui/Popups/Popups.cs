@@ -19,6 +19,9 @@ public static class Popups
 
     public static bool IsAnyHiding => Any(static popup => popup.IsHiding);
 
+    /// <summary>The player is at a stage of its own, such as a small game's.</summary>
+    public static bool IsStreetCovered => Any(static popup => popup.IsUp && popup.CoversStreet);
+
     public static bool Has(string name) => made.ContainsKey(name);
 
     /// <summary>Whether the popup of that name is on the screen or on its way there.</summary>

@@ -58,6 +58,9 @@ public sealed partial class UIPopup : Canvas
     /// <summary>Off for what covers the whole window: it only fades, and what reaches past the window is cut off for that.</summary>
     public bool Swells { get => !Container.Masks; set => Container.Masks = !value; }
 
+    /// <summary>It shows another place, so that nothing of the street is seen or heard.</summary>
+    public bool CoversStreet { get; set; }
+
     /// <summary>Seconds after which it goes by itself; 0 stays.</summary>
     public float HidesAfter { get; set; }
 
