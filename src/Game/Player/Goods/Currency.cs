@@ -2,7 +2,7 @@ namespace LadleLane.Game;
 
 /// <summary>One kind of money: where its amount is kept, and how it is shown.</summary>
 /// <param name="Id">Also the id of its item, which has its name and its icon.</param>
-/// <param name="Add">Takes away when the amount is below 0, and refuses more than there is.</param>
+/// <param name="Add">Takes away when the amount is below 0. Bait and lucky coins can only be given: their games take them.</param>
 public sealed record Currency(string Id, Func<UserInfo, double> Read, Action<UserInfo, double> Add)
 {
     /// <summary>Without one it has neither a counter nor a place in the goods guide.</summary>
@@ -14,7 +14,7 @@ public sealed record Currency(string Id, Func<UserInfo, double> Read, Action<Use
     /// <summary>Its counter on the main screen.</summary>
     public HudCounter? Counter { get; init; }
 
-    /// <summary>What counts as much of it: the more comes, the more icons fly to its counter. Without this some fly to the bar, as things do.</summary>
+    /// <summary>What counts as much: the more comes, the more icons fly to its counter. Without this a few fly to the bar, as things do.</summary>
     public Func<Riches>? Riches { get; init; }
 
     /// <summary>Only one of the small games uses it.</summary>

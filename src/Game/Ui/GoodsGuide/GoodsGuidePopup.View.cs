@@ -8,16 +8,12 @@ public sealed partial class GoodsGuidePopup
     protected override void Build()
     {
         var card = AddCard("hud_goods", 1000, 1560);
-        var page = card.Body.Add(new Column("page")
-        {
-            Anchor = Anchor.Fill,
-            Size = new Vector2(0, -90),
-            Offset = new Vector2(0, 30),
-            Gap = 8,
-        });
-        page.Add(tipText);
-        page.Add(new Widget("gap") { Size = new Vector2(10) });
-        foreach (var cell in cells) page.Add(cell).Clicked += () => OpenDetail(cell);
+        var page = card.Body.Add(new ScrollArea("page") { Anchor = Anchor.Fill, Size = new Vector2(0, -114), Offset = new Vector2(0, 42) });
+        var list = (Column)page.Content;
+        list.Gap = 8;
+        list.Add(tipText);
+        list.Add(new Widget("gap") { Size = new Vector2(10) });
+        foreach (var cell in cells) list.Add(cell).Clicked += () => OpenDetail(cell);
         Popup.Container.Add(goodsDetailPopup);
     }
 }
