@@ -2,7 +2,7 @@ using LadleLane.Desktop;
 
 namespace LadleLane.Tests;
 
-/// <summary>The renderer paints only what is new in view: on a picture of numbers, whatever it sees must be up to date all the same.</summary>
+/// <summary>The renderer paints only what is new in view. Tried on a picture of numbers: all that it sees must be up to date.</summary>
 public class PatchworkTests
 {
     private const int Margin = 60;
@@ -36,7 +36,7 @@ public class PatchworkTests
     public void Areas_meet_as_rectangles_do()
     {
         var area = new PixelArea(-2, 0, 4, 3);
-        (PixelArea Other, bool Touches, bool Holds, PixelArea Around)[] cases =
+        (PixelArea Other, bool Overlaps, bool Contains, PixelArea Union)[] cases =
         [
             (area, true, true, area),
             (new(-1, 1, 2, 1), true, true, area),
@@ -44,11 +44,11 @@ public class PatchworkTests
             (new(2, 0, 1, 3), false, false, new(-2, 0, 5, 3)),
             (new(-9, -9, 1, 1), false, false, new(-9, -9, 11, 12)),
         ];
-        foreach (var (other, touches, holds, around) in cases)
+        foreach (var (other, overlaps, contains, union) in cases)
         {
-            Assert.Equal((other, touches, holds, around), (other, area.Touches(other), area.Holds(other), area.Around(other)));
-            Assert.Equal(touches, !area.Cut(other).IsEmpty);
-            Assert.Equal(holds, area.Cut(other) == other);
+            Assert.Equal((other, overlaps, contains, union), (other, area.Overlaps(other), area.Contains(other), area.Union(other)));
+            Assert.Equal(overlaps, !area.Intersect(other).IsEmpty);
+            Assert.Equal(contains, area.Intersect(other) == other);
         }
     }
 
@@ -59,7 +59,7 @@ public class PatchworkTests
         plan.Invalidate(house = place);
     }
 
-    private (int X, int Y, int Look) At(int x, int y) => (x, y, house.Holds(new PixelArea(x, y, 1, 1)) ? look : 0);
+    private (int X, int Y, int Look) At(int x, int y) => (x, y, house.Contains(new PixelArea(x, y, 1, 1)) ? look : 0);
 
     private void PaintWhatIsSeen()
     {
@@ -73,7 +73,11 @@ public class PatchworkTests
     private void ForEachPixel(PixelArea place, Action<(int X, int Y), int, int> act)
     {
         foreach (var repeat in plan.Repeats(new PixelArea[4]))
-            for (var piece = place.Cut(repeat); !piece.IsEmpty; piece = piece with { Bottom = piece.Bottom + 1, Height = piece.Height - 1 })
-                for (var x = piece.Left; x < piece.Right; x++) act((x - repeat.Left, piece.Bottom - repeat.Bottom), x, piece.Bottom);
+        {
+            var piece = place.Intersect(repeat);
+            for (var y = piece.Bottom; y < piece.Top; y++)
+                for (var x = piece.Left; x < piece.Right; x++)
+                    act((x - repeat.Left, y - repeat.Bottom), x, y);
+        }
     }
 }

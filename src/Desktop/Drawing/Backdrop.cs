@@ -20,7 +20,7 @@ internal sealed class Backdrop(GL gl, ModelBatch batch)
     private readonly List<StillThing> things = [];
     private BackdropLayer shown = new(gl), coming = new(gl);
     private Surface? patch;
-    private Sight last;
+    private CameraView last;
     private int calm;
     private bool hasNext;
 
@@ -51,11 +51,11 @@ internal sealed class Backdrop(GL gl, ModelBatch batch)
     /// <summary>Paints what is missing of what the camera sees.</summary>
     public void Prepare(in Shot shot)
     {
-        if (shot.Sight != shown.Sight) Change(shot);
+        if (shot.CameraView != shown.CameraView) Change(shot);
         else if (!shown.Covers(shot)) shown.Follow(shot);
         while (shown.TakeStale(shot, onlySeen: true) is { } place) Paint(shown, place, shot.Line);
-        last = shot.Sight;
-        IsSharp = shot.Sight == shown.Sight;
+        last = shot.CameraView;
+        IsSharp = shot.CameraView == shown.CameraView;
         if (!IsSharp)
         {
             calm = 0;
@@ -77,15 +77,15 @@ internal sealed class Backdrop(GL gl, ModelBatch batch)
     /// <summary>Prepares a picture in the new scale, a patch a frame; at once when the old one won't do until then.</summary>
     private void Change(in Shot shot)
     {
-        var sight = shot.Sight;
-        if (sight with { PixelsPerUnit = shown.Sight.PixelsPerUnit } != shown.Sight || !shown.Covers(shot))
+        var cameraView = shot.CameraView;
+        if (cameraView with { PixelsPerUnit = shown.CameraView.PixelsPerUnit } != shown.CameraView || !shown.Covers(shot))
         {
             shown.Begin(shot);
             hasNext = false;
             return;
         }
-        var stretch = sight.PixelsPerUnit / shown.Sight.PixelsPerUnit;
-        if (!hasNext && sight != last && stretch is < Stretch and > 1 / Stretch) return;
+        var stretch = cameraView.PixelsPerUnit / shown.CameraView.PixelsPerUnit;
+        if (!hasNext && cameraView != last && stretch is < Stretch and > 1 / Stretch) return;
         if (!hasNext || !coming.Covers(shot)) coming.Begin(shot);
         hasNext = true;
         if (coming.TakeStale(shot, onlySeen: true) is { } place) Paint(coming, place, shot.Line);
@@ -111,8 +111,8 @@ internal sealed class Backdrop(GL gl, ModelBatch batch)
         gl.Scissor(0, 0, (uint)place.Width, (uint)place.Height);
         patch.Clear();
         foreach (var thing in things)
-            if (thing.Painted!.Value.AreaWithShadow(layer.Sight).Touches(place)) batch.Add(thing.View, casts: true);
-        batch.Draw(new Shot(layer.Sight, place with { Width = Patchwork.Tile, Height = Patchwork.Tile }, line));
+            if (thing.Painted!.Value.AreaWithShadow(layer.CameraView).Overlaps(place)) batch.Add(thing.View, casts: true);
+        batch.Draw(new Shot(layer.CameraView, place with { Width = Patchwork.Tile, Height = Patchwork.Tile }, line));
         gl.Disable(EnableCap.ScissorTest);
         layer.Paint(patch, place);
     }

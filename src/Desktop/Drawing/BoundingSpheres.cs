@@ -15,7 +15,7 @@ internal readonly record struct BoundingSpheres(Vector3 Middle, float Radius, Ve
         return new BoundingSpheres(middle, radius, view.CastsShadow ? Vector3.Transform(middle, flat) : middle);
     }
 
-    public PixelArea Area(in Sight sight) => sight.AreaOf(Middle, Radius);
+    public PixelArea Area(in CameraView cameraView) => cameraView.AreaOf(Middle, Radius);
 
-    public PixelArea AreaWithShadow(in Sight sight) => Area(sight).Around(sight.AreaOf(ShadowMiddle, Radius * Stretch));
+    public PixelArea AreaWithShadow(in CameraView cameraView) => Area(cameraView).Union(cameraView.AreaOf(ShadowMiddle, Radius * Stretch));
 }

@@ -31,11 +31,11 @@ internal sealed class CastShadows(GL gl)
         0, 0, 1, 0,
         -ground * FallX, ground + Lift, -ground * FallZ, 1);
 
-    public void Add(ModelView view, ModelShape shape, VertexPlacer placer, in Sight sight)
+    public void Add(ModelView view, ModelShape shape, VertexPlacer placer, in CameraView cameraView)
     {
         var first = shapes.Vertices.Count;
         var vertices = shapes.Vertices.Take(shape.Model.Vertices.Length);
-        placer.Place(view, shape, sight, Flat(GroundBelow(view.Object)), vertices);
+        placer.Place(view, shape, cameraView, Flat(GroundBelow(view.Object)), vertices);
         shapes.AddFacing(shape.Model.Indices, first, []);
     }
 

@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace LadleLane.Desktop;
 
-/// <summary>The ways of drawing: solid models that hide each other, and flat see-through pieces between them.</summary>
+/// <summary>The modes of drawing: solid models that hide each other, and flat see-through pieces between them.</summary>
 internal static class GlState
 {
     private static readonly string[] software = ["llvmpipe", "softpipe", "SwiftShader", "Software", "Basic Render"];

@@ -39,11 +39,11 @@ internal sealed class ModelBatch(GL gl)
 
     public void Draw(in Shot shot)
     {
-        PlaceWaiting(shot.Sight, shot.Line);
-        shot.Sight.Fit(shot.Area, out var scale, out var offset);
+        PlaceWaiting(shot.CameraView, shot.Line);
+        shot.CameraView.Fit(shot.Area, out var scale, out var offset);
         surface.Use();
         surface.Set("scale", scale);
-        surface.Set("offset", offset + new Vector3(0, 0, Sight.ClipDepth(GroundDepth)));
+        surface.Set("offset", offset + new Vector3(0, 0, CameraView.ClipDepth(GroundDepth)));
         flats.Draw();
         shadows.Draw(scale, offset);
         surface.Use();
@@ -59,7 +59,7 @@ internal sealed class ModelBatch(GL gl)
         outline.Use();
         outline.Set("scale", scale);
         outline.Set("offset", offset);
-        outline.Set("lean", Sight.ClipDepth(LineLean));
+        outline.Set("lean", CameraView.ClipDepth(LineLean));
         outline.Set("width", line);
         GlState.BeginLines(gl);
         lines.Draw();
@@ -67,42 +67,43 @@ internal sealed class ModelBatch(GL gl)
     }
 
     /// <summary>The part of drawing that needs no OpenGL, for callers that want it done beforehand.</summary>
-    public void PlaceWaiting(in Sight sight, float line)
+    public void PlaceWaiting(in CameraView cameraView, float line)
     {
         var start = Stopwatch.GetTimestamp();
         foreach (var (view, shape, casts) in waiting)
         {
-            Place(view, shape, sight, line);
-            if (casts) shadows.Add(view, shape, placer, sight);
+            Place(view, shape, cameraView, line);
+            if (casts) shadows.Add(view, shape, placer, cameraView);
         }
         waiting.Clear();
         PlacingTime += Stopwatch.GetElapsedTime(start);
     }
 
-    private void Place(ModelView view, ModelShape shape, in Sight sight, float line)
+    private void Place(ModelView view, ModelShape shape, in CameraView cameraView, float line)
     {
         var buffer = view.Outlined ? solids : flats;
         var first = buffer.Vertices.Count;
         var vertices = buffer.Vertices.Take(shape.Model.Vertices.Length);
-        placer.Place(view, shape, sight, Matrix4x4.Identity, vertices);
+        placer.Place(view, shape, cameraView, Matrix4x4.Identity, vertices);
         if (facing.Length < shape.Model.Indices.Length / 3) facing = new bool[shape.Model.Indices.Length];
         buffer.AddFacing(shape.Model.Indices, first, facing);
         if (!view.Outlined) return;
-        if (view.OutlineWidth > 0) AddLines(view, shape, vertices, line, sight.PixelsPerUnit * Math.Abs(view.Object.WorldScale.Y) / line);
-        if (!IsShrunk) SoftBorders.Add(shape.Outline, facing, first, sight.PixelsPerUnit, solids, lines);
+        var linesPerUnit = cameraView.PixelsPerUnit * Math.Abs(view.Object.WorldScale.Y) / line;
+        if (view.OutlineWidth > 0) AddLines(view, shape, vertices, line, linesPerUnit);
+        if (!IsShrunk) SoftBorders.Add(shape.Outline, facing, first, cameraView.PixelsPerUnit, solids, lines);
     }
 
     private void AddLines(ModelView view, ModelShape shape, ReadOnlySpan<DrawnVertex> vertices, float line, float linesPerUnit)
     {
-        var girths = shape.Outline.Girths;
+        var thicknesses = shape.Outline.Thicknesses;
         foreach (var edge in FindSilhouette(shape.Outline.Ridges))
         {
-            var girth = girths[edge.From] * linesPerUnit;
-            if (girth < LineStrip.Speck) continue;
+            var thickness = thicknesses[edge.From] * linesPerUnit;
+            if (thickness < LineStrip.Speck) continue;
             var (from, to) = facing[edge.Triangle] ? (edge.From, edge.To) : (edge.To, edge.From);
-            var width = LineStrip.WidthFor(girth) * view.OutlineWidth * (1 - view.NoisyOutlineIntensity * (from & 3) / 4);
+            var width = LineStrip.WidthFor(thickness) * view.OutlineWidth * (1 - view.NoisyOutlineIntensity * (from & 3) / 4);
             LineStrip.Lay(
-                vertices[from], placer.WayOut(shape, from), vertices[to], placer.WayOut(shape, to), line, width, lines.TakeQuad());
+                vertices[from], placer.Outwards(shape, from), vertices[to], placer.Outwards(shape, to), line, width, lines.TakeQuad());
         }
     }
 

@@ -42,7 +42,7 @@ internal static class ModelShaders
     public const string Outline = Light + """
         layout(location = 0) in vec3 place;
         layout(location = 1) in float across;
-        layout(location = 2) in vec2 way;
+        layout(location = 2) in vec2 outwards;
         layout(location = 3) in vec4 colour;
         uniform vec3 scale;
         uniform vec3 offset;
@@ -58,7 +58,7 @@ internal static class ModelShaders
                 away = across > 0.0 ? 0.7 : 0.0;
                 ink = vec4(toon(colour.rgb, colour.a * 2.0 - 1.0), width - 0.2 + away);
             }
-            gl_Position = vec4((place + vec3(way * 1.5 * away, 0.0)) * scale + offset, 1.0);
+            gl_Position = vec4((place + vec3(outwards * 1.5 * away, 0.0)) * scale + offset, 1.0);
             gl_Position.z += across > 0.0 && !rim ? lean : 0.0;
         }
         """;

@@ -23,8 +23,8 @@ internal sealed class OutlineFinder(Model model)
             Ridges: [.. solid.Where(edge => !IsHollow(edge)).Select(Ridge.Of)],
             Rims: [.. edges.Where(edge => edge.From >= firstDrawn && edge.Other < 0)],
             Seams: [.. solid.Where(edge => edge.Other >= 0 && model.Vertices[edge.From].Slot != model.Vertices[edge.OtherFrom].Slot)],
-            FindWaysOut(),
-            FindGirths());
+            FindOutwards(),
+            FindThicknesses());
     }
 
     /// <summary>Vertices that lie on one spot get the same number.</summary>
@@ -68,7 +68,7 @@ internal sealed class OutlineFinder(Model model)
     }
 
     /// <summary>The mean normal of all triangles that meet at a position, weighted by their angles there.</summary>
-    private Vector3[] FindWaysOut()
+    private Vector3[] FindOutwards()
     {
         var sums = new Vector3[known.Count];
         for (var i = 0; i < model.Indices.Length; i++)
@@ -82,14 +82,14 @@ internal sealed class OutlineFinder(Model model)
             var angle = MathF.Atan2(side.Length(), Vector3.Dot(next - at, last - at));
             sums[places[model.Indices[i]]] += Vector3.Normalize(side) * angle;
         }
-        var ways = new Vector3[places.Length];
-        for (var i = 0; i < ways.Length; i++)
-            ways[i] = sums[places[i]].Length() > 0.01f ? Vector3.Normalize(sums[places[i]]) : model.Vertices[i].Normal;
-        return ways;
+        var outwards = new Vector3[places.Length];
+        for (var i = 0; i < outwards.Length; i++)
+            outwards[i] = sums[places[i]].Length() > 0.01f ? Vector3.Normalize(sums[places[i]]) : model.Vertices[i].Normal;
+        return outwards;
     }
 
     /// <summary>The median of a piece's three extents: by it a chopstick is thin, and a plate is not.</summary>
-    private float[] FindGirths()
+    private float[] FindThicknesses()
     {
         var pieces = FindPieces();
         var (low, high) = (new Vector3[known.Count], new Vector3[known.Count]);

@@ -14,6 +14,6 @@ internal readonly record struct Ridge(ushort From, ushort To, short Triangle, sh
 /// <param name="Ridges">Edges that can be the rim of what is seen.</param>
 /// <param name="Rims">Where shapes end that are only drawn onto the surface.</param>
 /// <param name="Seams">Edges with another colour on each side.</param>
-/// <param name="Outwards">For each vertex one way out, even where sides meet in a hard edge and share no vertices.</param>
-/// <param name="Girths">For each vertex: how broad the piece is that it belongs to, such as an eye or a whole roof.</param>
-internal sealed record OutlineShape(Ridge[] Ridges, Edge[] Rims, Edge[] Seams, Vector3[] Outwards, float[] Girths);
+/// <param name="Outwards">For each vertex one direction outwards, even where sides meet in a hard edge and share no vertices.</param>
+/// <param name="Thicknesses">For each vertex: how thick the piece is that it belongs to, such as an eye or a whole roof.</param>
+internal sealed record OutlineShape(Ridge[] Ridges, Edge[] Rims, Edge[] Seams, Vector3[] Outwards, float[] Thicknesses);

@@ -43,10 +43,10 @@ internal sealed class ParticlePainter(GL gl)
         Flush(clip);
     }
 
-    public void Draw(List<Particles> all, in Sight sight, in Matrix4x4 clip)
+    public void Draw(List<Particles> all, in CameraView cameraView, in Matrix4x4 clip)
     {
         foreach (var particles in all)
-            if (particles.Count > 0) Add(particles, sight.Right, sight.Up);
+            if (particles.Count > 0) Add(particles, cameraView.Right, cameraView.Up);
         Flush(clip);
     }
 

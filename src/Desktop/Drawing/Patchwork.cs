@@ -28,11 +28,11 @@ internal sealed class Patchwork
     /// <summary>Keeps what is in both areas, which have the same size, and leaves only new strips to be painted.</summary>
     public void MoveTo(PixelArea next)
     {
-        var kept = next.Cut(Area);
+        var kept = next.Intersect(Area);
         Area = next;
         left += (int)Math.Floor((double)(Area.Left - left) / Area.Width) * Area.Width;
         bottom += (int)Math.Floor((double)(Area.Bottom - bottom) / Area.Height) * Area.Height;
-        for (var i = 0; i < stale.Count; i++) stale[i] = stale[i].Cut(Area);
+        for (var i = 0; i < stale.Count; i++) stale[i] = stale[i].Intersect(Area);
         stale.RemoveAll(static place => place.IsEmpty);
         Invalidate(PixelArea.Between(Area.Left, Area.Bottom, kept.Left, Area.Top));
         Invalidate(PixelArea.Between(kept.Right, Area.Bottom, Area.Right, Area.Top));
@@ -43,16 +43,16 @@ internal sealed class Patchwork
     /// <summary>Notes a place in pieces that can be painted in one go.</summary>
     public void Invalidate(PixelArea place)
     {
-        place = place.Cut(Area);
+        place = place.Intersect(Area);
         for (var y = place.Bottom; y < place.Top; y += Tile)
             for (var x = place.Left; x < place.Right; x += Tile)
-                Note(new PixelArea(x, y, Tile, Tile).Cut(place));
+                Note(new PixelArea(x, y, Tile, Tile).Intersect(place));
     }
 
     /// <summary>The next patch to paint, those that are seen first; none when all is well.</summary>
     public PixelArea? TakeStale(PixelArea seen, bool onlySeen)
     {
-        var index = stale.FindLastIndex(place => place.Touches(seen));
+        var index = stale.FindLastIndex(place => place.Overlaps(seen));
         if (index < 0 && !onlySeen) index = stale.Count - 1;
         if (index < 0) return null;
         var place = stale[index];
@@ -71,7 +71,7 @@ internal sealed class Patchwork
     private void Note(PixelArea place)
     {
         foreach (var known in stale)
-            if (known.Holds(place)) return;
+            if (known.Contains(place)) return;
         stale.Add(place);
     }
 }

@@ -30,18 +30,18 @@ internal sealed class Photographer(GL gl, ModelBatch batch, ShadowPainter shadow
     {
         var right = Vector3.Transform(Vector3.UnitX, side);
         var up = Vector3.Transform(Vector3.UnitY, side);
-        var sight = new Sight(right, up, -Vector3.Transform(Vector3.UnitZ, side), 1, 0);
+        var cameraView = new CameraView(right, up, -Vector3.Transform(Vector3.UnitZ, side), 1, 0);
         var views = thing.GetAll<ModelView>()
             .Where(view => view is { Model: not null, Visible: true } && IsOn(view.Object, thing)).ToArray();
-        var (low, high) = Extent(views, sight);
+        var (low, high) = Extent(views, cameraView);
         var pixels = size * 2;
-        sight = sight with { PixelsPerUnit = 0.94f * pixels / Math.Max(0.01f, Math.Max(high.X - low.X, high.Y - low.Y)) };
-        var middle = (low + high) / 2 * sight.PixelsPerUnit;
+        cameraView = cameraView with { PixelsPerUnit = 0.94f * pixels / Math.Max(0.01f, Math.Max(high.X - low.X, high.Y - low.Y)) };
+        var middle = (low + high) / 2 * cameraView.PixelsPerUnit;
         var area = new PixelArea((int)middle.X - size, (int)middle.Y - size, pixels, pixels);
         return Take(area, size, size, new Vector4(0), () =>
         {
             foreach (var view in views) batch.Add(view);
-            batch.Draw(new Shot(sight, area, pixels / 110f));
+            batch.Draw(new Shot(cameraView, area, pixels / 110f));
         });
     }
 
@@ -96,14 +96,14 @@ internal sealed class Photographer(GL gl, ModelBatch batch, ShadowPainter shadow
         part.ActiveSelf && (part == thing || part.Parent is null || IsOn(part.Parent, thing));
 
     /// <summary>The exact bounds of the things, vertex by vertex: a picture is taken once and should be well filled.</summary>
-    private static (Vector2 Low, Vector2 High) Extent(ModelView[] views, in Sight sight)
+    private static (Vector2 Low, Vector2 High) Extent(ModelView[] views, in CameraView cameraView)
     {
         var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
         foreach (var view in views)
             foreach (var vertex in view.Model!.Vertices)
             {
                 var carrier = view.Model.Bones.Length == 0 ? view.Object.World : view.BoneMatrix(vertex.Bone0);
-                var pixel = sight.Pixel(Vector3.Transform(vertex.Position, carrier));
+                var pixel = cameraView.Pixel(Vector3.Transform(vertex.Position, carrier));
                 low = Vector2.Min(low, pixel);
                 high = Vector2.Max(high, pixel);
             }

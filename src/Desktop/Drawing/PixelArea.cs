@@ -11,16 +11,16 @@ internal readonly record struct PixelArea(int Left, int Bottom, int Width, int H
 
     public static PixelArea Between(int left, int bottom, int right, int top) => new(left, bottom, right - left, top - bottom);
 
-    public bool Holds(PixelArea other) =>
+    public bool Contains(PixelArea other) =>
         other.Left >= Left && other.Bottom >= Bottom && other.Right <= Right && other.Top <= Top;
 
-    public bool Touches(PixelArea other) =>
+    public bool Overlaps(PixelArea other) =>
         other.Left < Right && other.Right > Left && other.Bottom < Top && other.Top > Bottom;
 
-    public PixelArea Cut(PixelArea other) => Between(
+    public PixelArea Intersect(PixelArea other) => Between(
         Math.Max(Left, other.Left), Math.Max(Bottom, other.Bottom), Math.Min(Right, other.Right), Math.Min(Top, other.Top));
 
-    public PixelArea Around(PixelArea other) => Between(
+    public PixelArea Union(PixelArea other) => Between(
         Math.Min(Left, other.Left), Math.Min(Bottom, other.Bottom), Math.Max(Right, other.Right), Math.Max(Top, other.Top));
 
     public PixelArea Grown(int by) => new(Left - by, Bottom - by, Width + 2 * by, Height + 2 * by);

@@ -63,7 +63,7 @@ internal sealed class ShadowPainter(GL gl)
         if (quads.IsEmpty) return;
         program.Use();
         program.Set("clip", clip);
-        program.Set("lift", Sight.ClipDepth(Lift));
+        program.Set("lift", CameraView.ClipDepth(Lift));
         gl.BlendFunc(BlendingFactor.Zero, BlendingFactor.SrcColor);
         quads.Draw();
     }

@@ -60,7 +60,7 @@ internal sealed class ShowcasePainter(GL gl, ModelBatch batch, ShadowPainter sha
         GlState.BeginFlat(gl);
         shadows.Draw(showcase.Contents.Shadows, shot.Clip);
         gl.ColorMask(true, true, true, true);
-        particles.Draw(showcase.Contents.Particles, shot.Sight, shot.Clip);
+        particles.Draw(showcase.Contents.Particles, shot.CameraView, shot.Clip);
         GlState.EndFlat(gl);
     }
 
@@ -75,12 +75,12 @@ internal sealed class ShowcasePainter(GL gl, ModelBatch batch, ShadowPainter sha
     {
         var turn = Angles.ToRotation(showcase.Angles);
         var (right, up) = (Vector3.Transform(Vector3.UnitX, turn), Vector3.Transform(Vector3.UnitY, turn));
-        var sight = new Sight(right, up, -Vector3.Transform(Vector3.UnitZ, turn), target.Height / showcase.ViewHeight, 0);
-        var area = sight.AreaAbout(showcase.Focus, target.Width, target.Height);
+        var cameraView = new CameraView(right, up, -Vector3.Transform(Vector3.UnitZ, turn), target.Height / showcase.ViewHeight, 0);
+        var area = cameraView.AreaAbout(showcase.Focus, target.Width, target.Height);
         foreach (var view in showcase.Contents.Models)
             if (view is { Model: not null, Visible: true }) batch.Add(view);
         batch.IsShrunk = false;
-        var shot = new Shot(sight, area, Math.Max(1, LinePoints * DesignCanvas.Scale));
+        var shot = new Shot(cameraView, area, Math.Max(1, LinePoints * DesignCanvas.Scale));
         batch.Draw(shot);
         return shot;
     }

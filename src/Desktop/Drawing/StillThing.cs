@@ -31,7 +31,7 @@ internal sealed class StillThing(ModelView view, ModelShape shape)
     public BoundingSpheres Bounds => BoundingSpheres.Of(view, shape);
 
     /// <summary>The pixels that it may touch while it moves.</summary>
-    public PixelArea AreaIn(in Sight sight) => HasOwnShadow ? Bounds.AreaWithShadow(sight) : Bounds.Area(sight);
+    public PixelArea AreaIn(in CameraView cameraView) => HasOwnShadow ? Bounds.AreaWithShadow(cameraView) : Bounds.Area(cameraView);
 
     /// <summary>Cats and all that they carry have a soft disc beneath them instead of a shadow of their own shape.</summary>
     public static bool IsOnCat(ModelView view) =>

@@ -12,8 +12,8 @@ internal struct DrawnVertex
     /// <summary>For a line's vertex: on which side of the line it lies.</summary>
     public short Light;
 
-    /// <summary>For a line's vertex: the way outwards.</summary>
-    public sbyte WayX, WayY;
+    /// <summary>For a line's vertex: the direction outwards.</summary>
+    public sbyte OutwardsX, OutwardsY;
     public uint Colour;
 }
 
@@ -31,23 +31,23 @@ internal sealed class VertexPlacer
     private readonly Matrix4x4[] bones = new Matrix4x4[256];
     private readonly uint[] colours = new uint[256];
 
-    /// <summary>The way to the sun as each bone sees it, so that no normal has to be transformed.</summary>
+    /// <summary>The direction of the sun as each bone sees it, so that no normal has to be transformed.</summary>
     private readonly Vector3[] suns = new Vector3[256];
 
     /// <param name="change">What happens to the world before it is seen, such as being pressed flat.</param>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)] // compiled ahead, its vector arithmetic would be ten times slower
-    public void Place(ModelView view, ModelShape shape, in Sight sight, in Matrix4x4 change, Span<DrawnVertex> target)
+    public void Place(ModelView view, ModelShape shape, in CameraView cameraView, in Matrix4x4 change, Span<DrawnVertex> target)
     {
-        Prepare(view, change * sight.ToPixels);
+        Prepare(view, change * cameraView.ToPixels);
         var vertices = shape.Model.Vertices;
         for (var i = 0; i < target.Length; i++) Place(vertices[i], ref target[i]);
     }
 
-    /// <summary>Which way in the picture leads away from a vertex of the model that was placed last.</summary>
-    public Vector2 WayOut(ModelShape shape, int vertex)
+    /// <summary>The direction in the picture that leads away from a vertex of the model that was placed last.</summary>
+    public Vector2 Outwards(ModelShape shape, int vertex)
     {
-        var way = Vector3.TransformNormal(shape.Outline.Outwards[vertex], bones[shape.Model.Vertices[vertex].Bone0]);
-        return new Vector2(way.X, way.Y) / MathF.Sqrt(way.X * way.X + way.Y * way.Y + 1e-9f);
+        var direction = Vector3.TransformNormal(shape.Outline.Outwards[vertex], bones[shape.Model.Vertices[vertex].Bone0]);
+        return new Vector2(direction.X, direction.Y) / MathF.Sqrt(direction.X * direction.X + direction.Y * direction.Y + 1e-9f);
     }
 
     private void Prepare(ModelView view, in Matrix4x4 toPixels)

@@ -27,7 +27,7 @@ internal sealed partial class WorldRenderer
         foreach (var view in Seen(camera).Where(StillThing.IsOnCat))
         {
             batch.Add(view);
-            places.Add((view, BoundingSpheres.Of(view, batch.ShapeOf(view.Model!)).Area(shot.Sight).Within(shot.Area)));
+            places.Add((view, BoundingSpheres.Of(view, batch.ShapeOf(view.Model!)).Area(shot.CameraView).Within(shot.Area)));
         }
         batch.Draw(shot);
         return target;

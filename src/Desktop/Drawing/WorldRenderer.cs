@@ -25,7 +25,7 @@ internal sealed partial class WorldRenderer
         backdrop = new Backdrop(gl, batch);
         shadows = new ShadowPainter(gl);
         particles = new ParticlePainter(gl);
-        placing = new SideJob(() => batch.PlaceWaiting(toPlace.Sight, toPlace.Line));
+        placing = new SideJob(() => batch.PlaceWaiting(toPlace.CameraView, toPlace.Line));
         Showcases = new ShowcasePainter(gl, batch, shadows, particles);
         PictureBooth.Painter = photographer = new Photographer(gl, batch, shadows, particles, this);
     }
@@ -56,7 +56,7 @@ internal sealed partial class WorldRenderer
         var shot = Shot.Of(camera, target.Width, target.Height);
         backdrop.Prepare(shot);
         foreach (var thing in moving)
-            if (thing.AreaIn(shot.Sight).Touches(shot.Area)) batch.Add(thing.View, thing.HasOwnShadow);
+            if (thing.AreaIn(shot.CameraView).Overlaps(shot.Area)) batch.Add(thing.View, thing.HasOwnShadow);
         // Both take long, and the copy touches nothing of the scene.
         toPlace = shot;
         placing.Begin();

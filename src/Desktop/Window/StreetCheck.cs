@@ -49,7 +49,7 @@ internal sealed class StreetCheck(GL gl, WorldRenderer world, OrthoCamera camera
         using var cats = Read(world.DrawCats(camera, width, height, places));
         var picture = new PixelArea(0, 0, cats.Width, cats.Height);
         foreach (var (view, place) in places)
-            if (picture.Holds(place) && cats.IsPlain(place)) throw new ScriptException($"{view.Object.Path} is not drawn");
+            if (picture.Contains(place) && cats.IsPlain(place)) throw new ScriptException($"{view.Object.Path} is not drawn");
     }
 
     private static void Compare(SKBitmap one, SKBitmap other, string otherwise)

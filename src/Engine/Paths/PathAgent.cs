@@ -25,7 +25,7 @@ public sealed class PathAgent : Behaviour
     /// <summary>That leads back into the old way after this stretch: searching all of a long way again would be costly.</summary>
     private const float RejoinAfter = 5;
 
-    private readonly List<Vector2> way = [], detour = [];
+    private readonly List<Vector2> path = [], detour = [];
     private int next, groundVersion;
     private float stood = SettleTime, untilLook;
 
@@ -43,7 +43,7 @@ public sealed class PathAgent : Behaviour
     /// <summary>
     /// It stands where its way ends, which need not be where it was sent: there may be no way there, or somebody stands there.
     /// </summary>
-    public bool AtEndOfPath => next >= way.Count;
+    public bool AtEndOfPath => next >= path.Count;
 
     /// <summary>Somebody else stands where it was last sent.</summary>
     public bool IsGoalTaken => Crowd.StandingOn(Goal, this) is not null;
@@ -74,8 +74,8 @@ public sealed class PathAgent : Behaviour
 
     private void Plan()
     {
-        PathFinder.Find(this, Goal, way);
-        BeginWay();
+        PathFinder.Find(this, Goal, path);
+        BeginPath();
     }
 
     private void Rethink()
@@ -86,25 +86,25 @@ public sealed class PathAgent : Behaviour
             return;
         }
         PathFinder.Find(this, rejoin, detour);
-        way.RemoveRange(0, next);
-        way.InsertRange(0, detour);
-        BeginWay();
+        path.RemoveRange(0, next);
+        path.InsertRange(0, detour);
+        BeginPath();
     }
 
     /// <summary>Passes the corners within a stretch and gives the point where that ends; none when the way ends first.</summary>
     private Vector2? SkipAhead(float stretch)
     {
-        for (var from = Place; !AtEndOfPath; from = way[next++])
+        for (var from = Place; !AtEndOfPath; from = path[next++])
         {
-            stretch -= Vector2.Distance(from, way[next]);
+            stretch -= Vector2.Distance(from, path[next]);
             if (stretch >= 0) continue;
-            var leg = way[next] - way[next - 1];
-            return way[next] - leg * Math.Min(1, -stretch / leg.Length());
+            var leg = path[next] - path[next - 1];
+            return path[next] - leg * Math.Min(1, -stretch / leg.Length());
         }
         return null;
     }
 
-    private void BeginWay()
+    private void BeginPath()
     {
         next = 1;
         groundVersion = PathGrid.Version;
@@ -130,24 +130,24 @@ public sealed class PathAgent : Behaviour
     private void Step(float length)
     {
         var place = Place;
-        while (next < way.Count - 1 && HasPassed(place)) next++;
-        var ahead = way[next] - place;
-        var isLastLeg = next == way.Count - 1;
+        while (next < path.Count - 1 && HasPassed(place)) next++;
+        var ahead = path[next] - place;
+        var isLastLeg = next == path.Count - 1;
         if (isLastLeg && ahead.Length() <= CornerRadius) Finish(place, ahead, length);
-        else if (Crowd.IsBesideOneOn(Goal, this)) next = way.Count;
+        else if (Crowd.IsBesideOneOn(Goal, this)) next = path.Count;
         else Stride(place, ahead, length);
     }
 
     /// <summary>After stepping aside, a walker skips a corner that it has nearly passed.</summary>
     private bool HasPassed(Vector2 place) =>
-        Vector2.Distance(place, way[next]) < CornerRadius
-        || strayed > 0 && Vector2.Dot(place - way[next], way[next + 1] - way[next]) > 0 && PathGrid.IsClear(place, way[next + 1]);
+        Vector2.Distance(place, path[next]) < CornerRadius
+        || strayed > 0 && Vector2.Dot(place - path[next], path[next + 1] - path[next]) > 0 && PathGrid.IsClear(place, path[next + 1]);
 
     private void Finish(Vector2 place, Vector2 ahead, float length)
     {
         var arrives = ahead.Length() <= length;
         MoveTo(place + (arrives ? ahead : Vector2.Normalize(ahead) * length));
-        if (arrives) next = way.Count;
+        if (arrives) next = path.Count;
     }
 
     private void Stride(Vector2 place, Vector2 ahead, float length)
@@ -160,7 +160,7 @@ public sealed class PathAgent : Behaviour
         if (hitsWall) Velocity = wish;
         var onward = place + Velocity * seconds;
         MoveTo(PathGrid.IsWalkable(onward + squeeze * length) ? onward + squeeze * length : onward);
-        if (hitsWall && !PathGrid.IsClear(place, way[next])) Rethink();
+        if (hitsWall && !PathGrid.IsClear(place, path[next])) Rethink();
     }
 
     private void MindOthers(Vector2 wish, float length)

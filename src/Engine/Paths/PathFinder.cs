@@ -30,9 +30,9 @@ internal static class PathFinder
     /// <summary>
     /// Fills the list with the corners of the walker's way. A goal that can't be reached leads to the nearest point that can.
     /// </summary>
-    public static void Find(PathAgent walker, Vector2 to, List<Vector2> way)
+    public static void Find(PathAgent walker, Vector2 to, List<Vector2> path)
     {
-        way.Clear();
+        path.Clear();
         var start = PathGrid.Nearest(walker.Place);
         if (start < 0) return;
         var goal = PathGrid.Nearest(to, PathGrid.Islands[start]);
@@ -40,7 +40,7 @@ internal static class PathFinder
         Search(start, goal);
         Collect(start, goal);
         if (PathGrid.CellAt(to) == goal) corners[^1] = to;
-        Straighten(walker.Place, way);
+        Straighten(walker.Place, path);
     }
 
     private static void Prepare(PathAgent walker)
@@ -111,14 +111,14 @@ internal static class PathFinder
     }
 
     /// <summary>Keeps only the corners that are needed: each is the furthest seen from the one before.</summary>
-    private static void Straighten(Vector2 begin, List<Vector2> way)
+    private static void Straighten(Vector2 begin, List<Vector2> path)
     {
-        way.Add(begin);
-        if (corners.Count == 1 || !PathGrid.IsWalkable(begin)) way.Add(corners[0]);
+        path.Add(begin);
+        if (corners.Count == 1 || !PathGrid.IsWalkable(begin)) path.Add(corners[0]);
         for (var next = 1; next < corners.Count; next++)
         {
-            while (next + 1 < corners.Count && PathGrid.IsClear(way[^1], corners[next + 1], tolls)) next++;
-            way.Add(corners[next]);
+            while (next + 1 < corners.Count && PathGrid.IsClear(path[^1], corners[next + 1], tolls)) next++;
+            path.Add(corners[next]);
         }
     }
 }

@@ -72,8 +72,8 @@ public partial class SceneObject
 
     public void LookAt(Vector3 point)
     {
-        var way = point - Position;
-        if (way.X * way.X + way.Z * way.Z > 1e-8f) Turn = MathF.Atan2(way.X, way.Z) * 180 / MathF.PI;
+        var direction = point - Position;
+        if (direction.X * direction.X + direction.Z * direction.Z > 1e-8f) Turn = MathF.Atan2(direction.X, direction.Z) * 180 / MathF.PI;
     }
 
     public Tween TweenPosition(Vector3 to, float seconds)

@@ -27,11 +27,11 @@ public sealed class BoxCollider : Behaviour
     private bool Ignores(BoxCollider other) => ignored?.Contains(other) is true;
 
     /// <summary>How far along the ray the box begins; none when the ray goes past it.</summary>
-    public float? Hit(Vector3 start, Vector3 way)
+    public float? Hit(Vector3 start, Vector3 direction)
     {
         if (!Matrix4x4.Invert(Object.World, out var inverse)) return null;
         var from = Vector3.Transform(start, inverse) - Center;
-        var along = Vector3.TransformNormal(way, inverse);
+        var along = Vector3.TransformNormal(direction, inverse);
         var (near, far) = (float.NegativeInfinity, float.PositiveInfinity);
         for (var axis = 0; axis < 3; axis++)
         {

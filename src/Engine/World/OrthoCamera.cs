@@ -30,9 +30,9 @@ public sealed class OrthoCamera : Behaviour
 
     public Vector2 WorldToScreen(Vector3 position)
     {
-        var way = position - Object.Position;
-        return new Vector2(DesignCanvas.Width / 2 + Vector3.Dot(way, Right) / UnitsPerPoint,
-            DesignCanvas.Height / 2 - Vector3.Dot(way, Up) / UnitsPerPoint);
+        var offset = position - Object.Position;
+        return new Vector2(DesignCanvas.Width / 2 + Vector3.Dot(offset, Right) / UnitsPerPoint,
+            DesignCanvas.Height / 2 - Vector3.Dot(offset, Up) / UnitsPerPoint);
     }
 
     /// <summary>The point of the world under a screen point, in the plane in which the camera hangs.</summary>
@@ -50,9 +50,9 @@ public sealed class OrthoCamera : Behaviour
     /// <summary>Whether a sphere in the world is at least partly in view.</summary>
     public bool Sees(Vector3 position, float radius = 0)
     {
-        var way = position - Object.Position;
+        var offset = position - Object.Position;
         var half = DesignCanvas.Seen * (UnitsPerPoint / 2) + new Vector2(radius);
-        return MathF.Abs(Vector3.Dot(way, Right)) <= half.X && MathF.Abs(Vector3.Dot(way, Up)) <= half.Y;
+        return MathF.Abs(Vector3.Dot(offset, Right)) <= half.X && MathF.Abs(Vector3.Dot(offset, Up)) <= half.Y;
     }
 
     public bool Shows(SceneObject thing) =>

@@ -8,7 +8,7 @@ public sealed class Particles : Behaviour
     private readonly List<Particle> alive = [];
     private StageContents? stage;
     private ParticleEffect? effect;
-    private uint dice;
+    private uint random;
     private float time, owed;
     private bool giving;
 
@@ -40,7 +40,7 @@ public sealed class Particles : Behaviour
         time = 0;
         owed = effect?.Burst ?? 0;
         giving = effect is not null;
-        dice = ++started * 2654435761;
+        random = ++started * 2654435761;
     }
 
     /// <summary>Gives off no more; what flies goes on to its end.</summary>
@@ -97,11 +97,11 @@ public sealed class Particles : Behaviour
         var around = Roll(0, MathF.Tau);
         var tilt = Roll(0, how.Spread) * MathF.PI / 180;
         var outward = new Vector3(MathF.Cos(around), 0, MathF.Sin(around));
-        var way = outward * MathF.Sin(tilt) + Vector3.UnitY * MathF.Cos(tilt);
+        var direction = outward * MathF.Sin(tilt) + Vector3.UnitY * MathF.Cos(tilt);
         return new Particle
         {
             Place = Object.Position + outward * (how.Radius * MathF.Sqrt(Roll(0, 1))),
-            Speed = way * Roll(how.Speed[0], how.Speed[1]),
+            Speed = direction * Roll(how.Speed[0], how.Speed[1]),
             Life = Roll(how.Life[0], how.Life[1]),
             Size = Roll(how.Size[0], how.Size[1]),
             Turn = how.Spin == 0 ? 0 : Roll(0, MathF.Tau),
@@ -114,9 +114,9 @@ public sealed class Particles : Behaviour
     /// <summary>Its own random source, so that an effect never changes the game's random sequence.</summary>
     private float Roll(float min, float max)
     {
-        dice ^= dice << 13;
-        dice ^= dice >> 17;
-        dice ^= dice << 5;
-        return min + (max - min) * (dice >> 8) / (1 << 24);
+        random ^= random << 13;
+        random ^= random >> 17;
+        random ^= random << 5;
+        return min + (max - min) * (random >> 8) / (1 << 24);
     }
 }

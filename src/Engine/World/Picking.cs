@@ -10,12 +10,12 @@ public static class Picking
     {
         camera ??= OrthoCamera.Main;
         if (camera is null) return null;
-        var (start, way) = (camera.ScreenToWorld(point), camera.Forward);
+        var (start, direction) = (camera.ScreenToWorld(point), camera.Forward);
         var (nearest, distance) = (default(BoxCollider), float.PositiveInfinity);
         foreach (var collider in colliders)
         {
             if (layer is not null && collider.Object.Layer != layer || !camera.Shows(collider.Object)) continue;
-            if (collider.Hit(start, way) is not { } found || found >= distance) continue;
+            if (collider.Hit(start, direction) is not { } found || found >= distance) continue;
             (nearest, distance) = (collider, found);
         }
         return nearest;

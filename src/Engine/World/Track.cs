@@ -48,9 +48,9 @@ public sealed class Track
     {
         var first = (values[here] - values[before]) / Math.Max(times[here] - times[before], 1e-5f);
         var second = (values[after] - values[again]) / Math.Max(times[after] - times[again], 1e-5f);
-        return new Vector3(Mild(first.X, second.X), Mild(first.Y, second.Y), Mild(first.Z, second.Z));
+        return new Vector3(HarmonicMean(first.X, second.X), HarmonicMean(first.Y, second.Y), HarmonicMean(first.Z, second.Z));
     }
 
     /// <summary>Flat at a turning point, else the harmonic mean, which keeps the curve between its keys.</summary>
-    private static float Mild(float first, float second) => first * second <= 0 ? 0 : 2 * first * second / (first + second);
+    private static float HarmonicMean(float first, float second) => first * second <= 0 ? 0 : 2 * first * second / (first + second);
 }

@@ -48,9 +48,9 @@ internal sealed class ClayDistance
         for (var i = 0; i + 7 < joints.Length; i += 4)
         {
             Vector3 from = new(joints[i], joints[i + 1], joints[i + 2]),
-                way = new Vector3(joints[i + 4], joints[i + 5], joints[i + 6]) - from;
-            var along = Math.Clamp(Vector3.Dot(p - from, way) / way.LengthSquared(), 0, 1);
-            nearest = MathF.Min(nearest, (p - from - way * along).Length() - float.Lerp(joints[i + 3], joints[i + 7], along));
+                segment = new Vector3(joints[i + 4], joints[i + 5], joints[i + 6]) - from;
+            var along = Math.Clamp(Vector3.Dot(p - from, segment) / segment.LengthSquared(), 0, 1);
+            nearest = MathF.Min(nearest, (p - from - segment * along).Length() - float.Lerp(joints[i + 3], joints[i + 7], along));
         }
         return nearest;
     }
@@ -75,13 +75,13 @@ internal sealed class ClayDistance
         var inside = false;
         for (int i = 0, last = outline.Length - 1; i < outline.Length; last = i++)
         {
-            Vector2 a = outline[i], way = outline[last] - a, to = p - a;
+            Vector2 a = outline[i], edge = outline[last] - a, to = p - a;
             var axis = i == 0 && shape.Kind == ClayKind.Turned;
             if (!axis)
                 nearest =
                     MathF.Min(
-                        nearest, (to - way * Math.Clamp(Vector2.Dot(to, way) / MathF.Max(way.LengthSquared(), 1e-9f), 0, 1)).Length());
-            if (a.Y > p.Y != outline[last].Y > p.Y && p.X < way.X * to.Y / way.Y + a.X) inside = !inside;
+                        nearest, (to - edge * Math.Clamp(Vector2.Dot(to, edge) / MathF.Max(edge.LengthSquared(), 1e-9f), 0, 1)).Length());
+            if (a.Y > p.Y != outline[last].Y > p.Y && p.X < edge.X * to.Y / edge.Y + a.X) inside = !inside;
         }
         return inside ? -nearest : nearest;
     }

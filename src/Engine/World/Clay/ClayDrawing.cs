@@ -27,7 +27,7 @@ internal sealed class ClayDrawing(ClayShape shape, ClayField clay, byte slot, Li
         for (var ring = 1; ring <= rings; ring++)
         {
             var outer = Enumerable.Range(0, shape.Sides)
-                .Select(i => AddVertex(Way(MathF.Tau * i / shape.Sides) * radii * ring / rings)).ToArray();
+                .Select(i => AddVertex(Direction(MathF.Tau * i / shape.Sides) * radii * ring / rings)).ToArray();
             for (var i = 0; i < outer.Length; i++) Quad(inner[i], outer[i], outer[(i + 1) % outer.Length], inner[(i + 1) % outer.Length]);
             inner = outer;
         }
@@ -39,23 +39,23 @@ internal sealed class ClayDrawing(ClayShape shape, ClayField clay, byte slot, Li
         for (var i = 0; i < joints.Length; i++)
         {
             var (at, radius) = joints[i];
-            var way = Vector2.Normalize(joints[Math.Min(i + 1, joints.Length - 1)].At - joints[Math.Max(i - 1, 0)].At) * radius;
-            var nextLeft = AddVertex(at + new Vector2(-way.Y, way.X));
-            var nextRight = AddVertex(at + new Vector2(way.Y, -way.X));
-            if (i == 0) RoundEnd(at, -way, nextRight, nextLeft);
+            var direction = Vector2.Normalize(joints[Math.Min(i + 1, joints.Length - 1)].At - joints[Math.Max(i - 1, 0)].At) * radius;
+            var nextLeft = AddVertex(at + new Vector2(-direction.Y, direction.X));
+            var nextRight = AddVertex(at + new Vector2(direction.Y, -direction.X));
+            if (i == 0) RoundEnd(at, -direction, nextRight, nextLeft);
             else Quad(left, right, nextRight, nextLeft);
-            if (i == joints.Length - 1) RoundEnd(at, way, nextLeft, nextRight);
+            if (i == joints.Length - 1) RoundEnd(at, direction, nextLeft, nextRight);
             (left, right) = (nextLeft, nextRight);
         }
     }
 
-    private void RoundEnd(Vector2 at, Vector2 way, int left, int right)
+    private void RoundEnd(Vector2 at, Vector2 direction, int left, int right)
     {
         var steps = Math.Max(2, shape.Sides / 3);
         for (var i = 1; i < steps; i++)
         {
-            var turn = Way(MathF.PI * i / steps);
-            var next = AddVertex(at + new Vector2(way.Y, -way.X) * turn.X + way * turn.Y);
+            var turn = Direction(MathF.PI * i / steps);
+            var next = AddVertex(at + new Vector2(direction.Y, -direction.X) * turn.X + direction * turn.Y);
             Triangle(left, right, next);
             right = next;
         }
@@ -71,9 +71,9 @@ internal sealed class ClayDrawing(ClayShape shape, ClayField clay, byte slot, Li
 
     private int AddVertex(Vector2 point)
     {
-        var way = Vector3.Normalize(Vector3.TransformNormal(Vector3.UnitZ, shape.Place));
-        var vertex = clay.Vertex(clay.Land(Vector3.Transform(new Vector3(point, 0), shape.Place), way), slot);
-        vertex.Position += clay.Normal(vertex.Position) * (LayerHeight * shape.Layer) - way * shape.Sunk;
+        var direction = Vector3.Normalize(Vector3.TransformNormal(Vector3.UnitZ, shape.Place));
+        var vertex = clay.Vertex(clay.Land(Vector3.Transform(new Vector3(point, 0), shape.Place), direction), slot);
+        vertex.Position += clay.Normal(vertex.Position) * (LayerHeight * shape.Layer) - direction * shape.Sunk;
         if (!clay.Bends(shape.Bone)) vertex = vertex with { Bone0 = (byte)shape.Bone, Weight0 = 1, Weight1 = 0, Weight2 = 0 };
         vertices.Add(vertex);
         return vertices.Count - 1;
@@ -91,5 +91,5 @@ internal sealed class ClayDrawing(ClayShape shape, ClayField clay, byte slot, Li
         indices.AddRange([(uint)a, (uint)b, (uint)c]);
     }
 
-    private static Vector2 Way(float angle) => new(MathF.Cos(angle), MathF.Sin(angle));
+    private static Vector2 Direction(float angle) => new(MathF.Cos(angle), MathF.Sin(angle));
 }

@@ -55,7 +55,7 @@ internal static class ClayOutline
         return true;
     }
 
-    private static Vector2 Right(Vector2 way) => new(way.Y, -way.X);
+    private static Vector2 Right(Vector2 direction) => new(direction.Y, -direction.X);
 
     private static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 }

@@ -39,26 +39,27 @@ internal sealed class ClaySolid(ClayShape shape, ClaySkin skin)
         var side = Vector3.UnitX;
         for (var i = 0; i < joints.Length; i++)
         {
-            var way = Vector3.Normalize(joints[Math.Min(i + 1, joints.Length - 1)].At - joints[Math.Max(i - 1, 0)].At);
-            side = Across(way, side);
-            if (i == 0) foreach (var angle in (float[])[-90, -40]) LimbRing(joints[i].At, joints[i].Radius, way, side, angle);
-            LimbRing(joints[i].At, joints[i].Radius, way, side, 0);
-            if (i == joints.Length - 1) foreach (var angle in (float[])[40, 90]) LimbRing(joints[i].At, joints[i].Radius, way, side, angle);
+            var direction = Vector3.Normalize(joints[Math.Min(i + 1, joints.Length - 1)].At - joints[Math.Max(i - 1, 0)].At);
+            side = Across(direction, side);
+            if (i == 0) foreach (var angle in (float[])[-90, -40]) LimbRing(joints[i].At, joints[i].Radius, direction, side, angle);
+            LimbRing(joints[i].At, joints[i].Radius, direction, side, 0);
+            if (i < joints.Length - 1) continue;
+            foreach (var angle in (float[])[40, 90]) LimbRing(joints[i].At, joints[i].Radius, direction, side, angle);
         }
     }
 
-    private static Vector3 Across(Vector3 way, Vector3 side)
+    private static Vector3 Across(Vector3 direction, Vector3 side)
     {
-        var across = side - way * Vector3.Dot(side, way);
-        return Vector3.Normalize(across.LengthSquared() > 0.01f ? across : Vector3.Cross(way, Vector3.UnitZ) + Vector3.UnitZ * 1e-4f);
+        var across = side - direction * Vector3.Dot(side, direction);
+        return Vector3.Normalize(across.LengthSquared() > 0.01f ? across : Vector3.Cross(direction, Vector3.UnitZ) + Vector3.UnitZ * 1e-4f);
     }
 
-    private void LimbRing(Vector3 middle, float radius, Vector3 way, Vector3 side, float angle)
+    private void LimbRing(Vector3 middle, float radius, Vector3 direction, Vector3 side, float angle)
     {
         var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
-        var up = Vector3.Cross(way, side);
+        var up = Vector3.Cross(direction, side);
         Ring(shape.Sides,
-            around => (side * around.X + up * around.Y) * cos + way * sin is var normal ? (middle + normal * radius, normal) : default);
+            around => (side * around.X + up * around.Y) * cos + direction * sin is var normal ? (middle + normal * radius, normal) : default);
     }
 
     /// <summary>A box stands on its foot, so that its upper side can be smaller than the lower one.</summary>

@@ -10,17 +10,17 @@ internal sealed class FlatShapes
     private static readonly List<uint> triangles = [];
 
     private readonly List<(string Name, uint Colour)> slots = [];
-    private uint dice;
+    private uint random;
 
-    public FlatShapes(int seed) => dice = (uint)seed * 2654435761 + 1;
+    public FlatShapes(int seed) => random = (uint)seed * 2654435761 + 1;
 
     /// <summary>The same ground looks the same every time.</summary>
     public float Roll(float min, float max)
     {
-        dice ^= dice << 13;
-        dice ^= dice >> 17;
-        dice ^= dice << 5;
-        return min + (max - min) * (dice >> 8) / (1 << 24);
+        random ^= random << 13;
+        random ^= random >> 17;
+        random ^= random << 5;
+        return min + (max - min) * (random >> 8) / (1 << 24);
     }
 
     public T Pick<T>(params ReadOnlySpan<T> some) => some[(int)Roll(0, some.Length - 0.01f)];
@@ -34,8 +34,8 @@ internal sealed class FlatShapes
         {
             var corner = i / steps;
             var turn = (i / steps + (steps > 1 ? i % steps / (steps - 1f) : 0)) * MathF.PI / 2;
-            var way = new Vector2(corner is 0 or 3 ? 1 : -1, corner < 2 ? 1 : -1);
-            return inner * way + new Vector2(MathF.Cos(turn), MathF.Sin(turn)) * round;
+            var direction = new Vector2(corner is 0 or 3 ? 1 : -1, corner < 2 ? 1 : -1);
+            return inner * direction + new Vector2(MathF.Cos(turn), MathF.Sin(turn)) * round;
         });
     }
 

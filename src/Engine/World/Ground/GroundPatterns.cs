@@ -47,8 +47,9 @@ internal static class GroundPatterns
         shapes.Slab(Vector2.Zero, size, 3, "grass", -2);
         for (var i = 0; i < Lobes; i++)
         {
-            var way = new Vector2(MathF.Cos(i * MathF.Tau / Lobes), MathF.Sin(i * MathF.Tau / Lobes));
-            shapes.Blob(way / Math.Max(MathF.Abs(way.X), MathF.Abs(way.Y)) * size * 0.47f, new Vector2(shapes.Roll(3, 6)), "grass", -2);
+            var direction = new Vector2(MathF.Cos(i * MathF.Tau / Lobes), MathF.Sin(i * MathF.Tau / Lobes));
+            var edge = direction / Math.Max(MathF.Abs(direction.X), MathF.Abs(direction.Y));
+            shapes.Blob(edge * size * 0.47f, new Vector2(shapes.Roll(3, 6)), "grass", -2);
         }
         for (var i = 0; i < size.X * size.Y / 12; i++)
             shapes.Blob(Somewhere() * 0.94f, new Vector2(shapes.Roll(1, 3), shapes.Roll(1, 2)), i % 2 == 0 ? "moss" : "leaf", i % 2 - 1);

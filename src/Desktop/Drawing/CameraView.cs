@@ -4,7 +4,7 @@ namespace LadleLane.Desktop;
 /// The direction and scale in which the world is seen. It ignores the camera's position: cameras with the same direction and scale see
 /// parts of one endless picture, and what was drawn of it can be used again.
 /// </summary>
-internal readonly record struct Sight(Vector3 Right, Vector3 Up, Vector3 Forward, float PixelsPerUnit, float Depth)
+internal readonly record struct CameraView(Vector3 Right, Vector3 Up, Vector3 Forward, float PixelsPerUnit, float Depth)
 {
     /// <summary>How far things may lie before and behind the camera's own plane, in units.</summary>
     private const float Reach = 200;
@@ -12,7 +12,7 @@ internal readonly record struct Sight(Vector3 Right, Vector3 Up, Vector3 Forward
     /// <summary>The middle of the depths moves in steps, so that a camera which drifts keeps its pictures.</summary>
     private const float DepthStep = 100;
 
-    public static Sight Of(OrthoCamera camera, float pixelsPerUnit) => new(camera.Right, camera.Up, camera.Forward,
+    public static CameraView Of(OrthoCamera camera, float pixelsPerUnit) => new(camera.Right, camera.Up, camera.Forward,
         pixelsPerUnit, MathF.Round(Vector3.Dot(camera.Object.Position, camera.Forward) / DepthStep) * DepthStep);
 
     public Vector2 Pixel(Vector3 place) => new Vector2(Vector3.Dot(place, Right), Vector3.Dot(place, Up)) * PixelsPerUnit;
@@ -55,6 +55,6 @@ internal readonly record struct Sight(Vector3 Right, Vector3 Up, Vector3 Forward
         return ToPixels * Matrix4x4.CreateScale(scale) * Matrix4x4.CreateTranslation(offset);
     }
 
-    /// <summary>A length along the way of looking, in clip space.</summary>
+    /// <summary>A length along the direction of looking, in clip space.</summary>
     public static float ClipDepth(float units) => units / Reach;
 }

@@ -1,11 +1,11 @@
 namespace LadleLane.Tests;
 
-public class SightTests
+public class OrthoCameraTests
 {
     private readonly SceneObject street = new("Street");
     private readonly OrthoCamera camera;
 
-    public SightTests()
+    public OrthoCameraTests()
     {
         TestGame.Start();
         DesignCanvas.Resize(1080, 1920);
