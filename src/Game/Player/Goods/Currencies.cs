@@ -1,5 +1,7 @@
 namespace LadleLane.Game;
 
+using static ItemUtil;
+
 /// <summary>What the player can be rich in, in the order of the goods guide.</summary>
 public enum GoodsType
 {
@@ -14,15 +16,16 @@ public static class Currencies
     [
         new("gold", info => info.Gold, (info, by) => info.Gold += by)
         {
-            Type = GoodsType.Gold, Guide = ItemUtil.GuideTo("gold"), Counter = new(256), Riches = OfIncome, IsBoundless = true,
+            Type = GoodsType.Gold, Guide = GuideTo("gold"), Counter = new(256), Riches = OfIncome, IsBoundless = true,
         },
         new("gem", info => info.Gem, (info, by) => info.Gem += (int)by)
         {
-            Type = GoodsType.Dia, Guide = ItemUtil.GuideTo("gem"), Counter = new(226), Riches = OfTreasure, IsWrittenOut = true, IsLogged = true,
+            Type = GoodsType.Dia, Guide = GuideTo("gem"), Counter = new(226), Riches = OfTreasure,
+            IsWrittenOut = true, IsLogged = true,
         },
         new("recipe_point", info => info.RecipePoint, (info, by) => info.RecipePoint += Math.Truncate(by))
         {
-            Type = GoodsType.RecipePoint, Guide = ItemUtil.GuideTo("recipe"), Counter = new(220), Riches = OfIncome, IsBoundless = true,
+            Type = GoodsType.RecipePoint, Guide = GuideTo("recipe"), Counter = new(220), Riches = OfIncome, IsBoundless = true,
         },
         new("catpoint", info => info.CatPoint, (info, by) => info.AddCatPoint((int)by))
         {
@@ -30,28 +33,23 @@ public static class Currencies
         },
         new("cat_leaf", info => info.CatLeaf, (info, by) => info.CatLeaf += (int)by)
         {
-            Type = GoodsType.CatLeaf, Guide = ItemUtil.GuideTo("cat_leaf"), Counter = new(206, IsRare: true), Riches = OfTreasure, IsLogged = true,
+            Type = GoodsType.CatLeaf, Guide = GuideTo("cat_leaf"), Counter = new(206, IsRare: true), Riches = OfTreasure,
+            IsLogged = true,
         },
         new("fish", info => info.FishingPoint, (info, by) => info.FishingPoint += (int)by)
         {
-            Type = GoodsType.FishingPoint, Guide = ItemUtil.GuideTo("fishing_point"), Counter = new(206, IsRare: true), IsOfMinigame = true,
+            Type = GoodsType.FishingPoint, Guide = GuideTo("fishing_point"), Counter = new(206, IsRare: true), IsOfMinigame = true,
         },
-        new("bait", info => info.FishingBaitCount, (info, by) => info.AddFishingBait((int)by, ignoreMaximum: true, restartClock: false))
-        {
-            IsOfMinigame = true,
-        },
-        new("lucky_coin", info => info.FountainCoinCount, (info, by) => info.AddFountainCoin((int)by, ignoreMaximum: true, restartClock: false))
-        {
-            IsOfMinigame = true,
-        },
+        new("bait", info => info.FishingBaitCount, GiveBait) { IsOfMinigame = true },
+        new("lucky_coin", info => info.FountainCoinCount, GiveLuckyCoins) { IsOfMinigame = true },
         new("heart", info => info.riceballGameGameCoin, (info, by) => info.riceballGameGameCoin += (int)by)
         {
-            Type = GoodsType.RiceBall_Heart, Guide = ItemUtil.GuideTo("heart"), IsOfMinigame = true,
+            Type = GoodsType.RiceBall_Heart, Guide = GuideTo("heart"), IsOfMinigame = true,
         },
         new("heart_2", info => info.ramenMiniGameGameCoin, (info, by) => info.ramenMiniGameGameCoin += (int)by) { IsOfMinigame = true },
         new("riceball_coin", info => info.riceballGameGachaCoin, (info, by) => info.riceballGameGachaCoin += (int)by)
         {
-            Type = GoodsType.RiceBall_GachaCoin, Guide = ItemUtil.GuideTo("gachaCoin"), IsOfMinigame = true,
+            Type = GoodsType.RiceBall_GachaCoin, Guide = GuideTo("gachaCoin"), IsOfMinigame = true,
         },
     ];
 
@@ -64,6 +62,12 @@ public static class Currencies
 
     /// <summary>None for tickets, which are things.</summary>
     public static Currency? Find(GoodsType type) => byType.GetValueOrDefault(type);
+
+    private static void GiveBait(UserInfo info, double count) =>
+        info.AddFishingBait((int)count, ignoreMaximum: true, restartClock: false);
+
+    private static void GiveLuckyCoins(UserInfo info, double count) =>
+        info.AddFountainCoin((int)count, ignoreMaximum: true, restartClock: false);
 
     /// <summary>By what the restaurant earns.</summary>
     private static Riches OfIncome()

@@ -14,7 +14,9 @@ public sealed record Currency(string Id, Func<UserInfo, double> Read, Action<Use
     /// <summary>Its counter on the main screen.</summary>
     public HudCounter? Counter { get; init; }
 
-    /// <summary>What counts as much: the more comes, the more icons fly to its counter. Without this a few fly to the bar, as things do.</summary>
+    /// <summary>
+    /// What counts as much of it: the more comes, the more icons fly to its counter. Without this a few fly to the bar, as things do.
+    /// </summary>
     public Func<Riches>? Riches { get; init; }
 
     /// <summary>Only one of the small games uses it.</summary>

@@ -16,8 +16,11 @@ public sealed partial class UserInfo
         if (reason.subCategory == nameof(LogData.SubCategory.LUCKY_CAT_COLLECT)) savedLast.data.luckyCatGold = 0;
     }
 
-    private UserInfo? ReadSaved() =>
-        ServerEncryptController.Saves.Load(keyName, fileName, SaveJson.Read<UInfoData>) is { } record ? new UserInfo { data = record } : null;
+    private UserInfo? ReadSaved()
+    {
+        var record = ServerEncryptController.Saves.Load(keyName, fileName, SaveJson.Read<UInfoData>);
+        return record is null ? null : new UserInfo { data = record };
+    }
 
     private void SaveEarnings()
     {

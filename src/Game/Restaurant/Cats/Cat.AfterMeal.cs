@@ -10,6 +10,15 @@ public sealed partial class Cat
         if (PickDecoration() is { } chosen && await Enjoy(chosen, token)) taken.Keep();
     }
 
+    /// <summary>Back onto the street, from a decoration that is being taken away.</summary>
+    public void StepOff()
+    {
+        if (!IsRunning) return;
+        Tween.Kill(Object);
+        Detach();
+        Object.LocalScale = Vector3.One;
+    }
+
     /// <summary>True when it has sent the cat there; the decoration sends it home.</summary>
     private Task<bool> SofaPlayIfCan(InteractiveBase ib, CancellationToken token)
     {
@@ -23,15 +32,6 @@ public sealed partial class Cat
         if (ib is not IInteractiveDeco_WatchType watched || watched.CanShowing() is not { } spot) return Task.FromResult(false);
         watched.PlayInteractive(this, spot, token).Forget();
         return Task.FromResult(true);
-    }
-
-    /// <summary>Back onto the street, from a decoration that is being taken away.</summary>
-    public void StepOff()
-    {
-        if (!IsRunning) return;
-        Tween.Kill(Object);
-        Detach();
-        Object.LocalScale = Vector3.One;
     }
 
     private static InteractiveBase? PickDecoration()

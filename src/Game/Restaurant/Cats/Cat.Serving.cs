@@ -3,24 +3,6 @@ namespace LadleLane.Game;
 /// <summary>The server's road: to the guest for its order, and to it again with the dish.</summary>
 public sealed partial class Cat
 {
-    /// <summary>Walks to the customer's table and steps neatly into place beside it.</summary>
-    private async Task Server_MoveToCustomer(Cat customer, CancellationToken token, CatState state, bool completeChangeWait)
-    {
-        var point = customer.myTable!.serverPoints[0];
-        await CommonMoveTarget(point.Position, state, completeChangeWait: completeChangeWait, token: GetDisableToken);
-        Object.SetParent(point);
-        StepOnto(point, DurationSec);
-        try
-        {
-            await Wait.Unscaled(0.5, token);
-        }
-        finally
-        {
-            Detach();
-        }
-        catState = CatState.WAIT;
-    }
-
     public async Task Server_MoveToCustomerAndOrder(Cat customer, CancellationToken token)
     {
         using var taken = TakeJob();
@@ -49,6 +31,24 @@ public sealed partial class Cat
         StandFree();
         customer.Customer_EatFood(token).Forget();
         CountSale(foodInfo.orderFood);
+    }
+
+    /// <summary>Walks to the customer's table and steps neatly into place beside it.</summary>
+    private async Task Server_MoveToCustomer(Cat customer, CancellationToken token, CatState state, bool completeChangeWait)
+    {
+        var point = customer.myTable!.serverPoints[0];
+        await CommonMoveTarget(point.Position, state, completeChangeWait: completeChangeWait, token: GetDisableToken);
+        Object.SetParent(point);
+        StepOnto(point, DurationSec);
+        try
+        {
+            await Wait.Unscaled(0.5, token);
+        }
+        finally
+        {
+            Detach();
+        }
+        catState = CatState.WAIT;
     }
 
     private static void CountSale(FoodType food) => Deeds.Report(MissionType.CellFood, 1, food.ToString());
