@@ -23,6 +23,8 @@ public sealed class DataCheckTests : IDisposable
     [InlineData("CookingInfo", "2", "shape_list", "[1]", "ShapeInfo has no row \"1\"")]
     [InlineData("CookingInfo", "2", "next_open_id", "[]", "row \"3\", column \"cooking_Id\": no other station")]
     [InlineData("TrainingInfo", "3", "ability_id", "\"cat_naps\"", "no rule knows")]
+    [InlineData("TrainingInfo", "8", "ability_id", "\"customer_tip\"", "grants \"waiter_noodle_tip_rate\"")]
+    [InlineData("ShapeInfo", "2101", "ability_value", "0", "bonus of nothing")]
     [InlineData("Localize", "OK", "de", "\"\"", "has no text")]
     [InlineData("Localize", "text_customer_count", "fr", "\"Jusqu’à\"", "other places in { }")]
     [InlineData("Localize", "OK", "nl", "\"Oké}\"", "stray")]

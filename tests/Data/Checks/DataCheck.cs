@@ -12,6 +12,7 @@ internal static class DataCheck
         TuningRules.Run(faults);
         RestaurantRules.Run(faults);
         StaffRules.Run(faults);
+        PromiseRules.Run(faults);
         StartingGoldRules.Run(faults);
         BelongingsRules.Run(faults);
         MissionRules.Run(faults);

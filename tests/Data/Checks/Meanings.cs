@@ -5,7 +5,7 @@ namespace LadleLane.Tests;
 /// <summary>What a column's value must lead to. An empty text leads nowhere and is fine, except as a key.</summary>
 internal static class Meanings
 {
-    private static readonly string[] abilities =
+    private static readonly string[] shared =
     [
         "chef_cook_speed", "main_chef_cook_speed", "customer_move_speed", "chef_move_speed", "waiter_move_speed", "main_chef_move_speed",
         "cook_perfect_food_rate", "customer_eat_speed", "cooking_upgrade",
@@ -15,6 +15,10 @@ internal static class Meanings
         "fishing_needle", "fishing_research_speed", "fishing_bait_charging_speed", "fishing_skill",
     ];
 
+    /// <summary>Every bonus that a rule of the game reads.</summary>
+    public static IEnumerable<string> Abilities => shared.Concat(TableDataManager.dicCookingInfo.Values
+        .SelectMany(dish => FoodUtil.GetAbilityListFromFoodId(dish.FoodId, CatCategory.Owner)));
+
     public static string? Fault(MeaningAttribute meaning, string value, WrittenRow row) => meaning switch
     {
         KeyAttribute => value == row.Key ? null : $"says \"{value}\", but the row's key is \"{row.Key}\"",
@@ -22,7 +26,7 @@ internal static class Meanings
         RowOfAttribute other => Rows(other.Table).Contains(value) ? null : $"{other.Table} has no row \"{value}\"",
         ItemIdAttribute => TableDataManager.dicAllItemInfo.ContainsKey(value) ? null : $"there is no item \"{value}\"",
         TextIdAttribute => TableDataManager.dicLocalizeInfo.ContainsKey(value) ? null : $"there is no text \"{value}\"",
-        AbilityIdAttribute => IsAbility(value) ? null : $"no rule knows the ability \"{value}\"",
+        AbilityIdAttribute => Abilities.Contains(value) ? null : $"no rule knows the ability \"{value}\"",
         PictureAttribute => HasPicture(value) ? null : $"there is no picture \"{value}\"",
         TemplateAttribute => Assets.Has<ObjectTemplate>(value) || Assets.Has<Material>(value) ? null : $"there is no object \"{value}\"",
         ClipAttribute => Assets.Has<Clip>(value) ? null : $"there is no animation \"{value}\"",
@@ -31,9 +35,6 @@ internal static class Meanings
             Assets.Has<FontFace>(value) || FontUtil.LoadMaterial(value) is not null ? null : $"there is no font or material \"{value}\"",
         _ => null,
     };
-
-    private static bool IsAbility(string id) => abilities.Contains(id) || TableDataManager.dicCookingInfo.Values
-        .SelectMany(dish => FoodUtil.GetAbilityListFromFoodId(dish.FoodId, CatCategory.Owner)).Contains(id);
 
     private static bool HasPicture(string address) => Assets.Has<Sprite>(address)
         || (address.StartsWith("Photo_") && (Assets.Has<ObjectTemplate>(address[6..]) || Assets.Has<Material>(address[6..])));
