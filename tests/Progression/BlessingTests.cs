@@ -45,6 +45,7 @@ public sealed class BlessingTests : IDisposable
         Open(BlessInfoPopup.Show());
         Assert.Equal(($"VIP.{level}", bar), (Says("Bless Popup/vipText"), ((Gauge)At("Bless Popup/vipImage")).Amount));
         Assert.Equal(level == 0 ? [] : [2f * level], abilities.Values);
+        Assert.Equal(level > 0, Says("Bless Popup/vipBonusText").Contains($" {2 * level}%"));
     }
 
     [Fact]

@@ -10,7 +10,7 @@ internal static class PromiseRules
             .. Grants(TableDataManager.dicTrainingInfo, "value", row => row.AbilityId, row => row.Value),
             .. Grants(TableDataManager.dicBenefitInfo, "value", row => row.AbilityId, row => row.Value),
             .. Grants(TableDataManager.dicBlessInfo, "value", row => row.AbilityId, row => row.Value),
-            .. Grants(TableDataManager.dicVipInfo, "ability_percent", row => row.AbilityId, row => row.AbilityPercent),
+            .. TableDataManager.dicVipInfo.Values.Select(row => row.AbilityId),
             .. Grants(TableDataManager.dicDecoInfo, "value", row => row.AbilityId, row => row.Value),
             .. Grants(TableDataManager.dicFishingResearchInfo, "value", row => row.AbilityId, row => row.Value),
             .. Grants(TableDataManager.dicRecipeResearchInfo, "upgrade_percent", row => row.AbilityId, row => row.UpgradePercent),

@@ -30,10 +30,10 @@ public sealed class BlessInfoPopup : UpgradePopup
     public void RefreshVIP()
     {
         var level = BlessUtil.GetUserBlessVipLevel().level;
-        var bonus = TextUtil.ToCurrencyString(BlessUtil.GetBlessVipData(level)!.AbilityPercent);
+        var bonus = BlessUtil.GetBlessVipData(level)!.AbilityPercent;
         var (isTop, rest, required) = BlessUtil.GetUserBlessNextVipPercent();
         vipText.SetCatText("VIP." + TextUtil.ToCurrencyString(level));
-        vipBonusText.SetCatText(TextUtil.Format("Vip_Revenue", bonus));
+        vipBonusText.SetCatText(bonus > 0 ? TextUtil.Format("Vip_Revenue", TextUtil.ToCurrencyString(bonus)) : "");
         vipImage.Amount = isTop ? 1 : (float)rest / required;
     }
 
