@@ -2,7 +2,7 @@ namespace LadleLane.Tests;
 
 public sealed class RiceBallTests : IDisposable
 {
-    private const float Floor = -5.9f, Rim = 1.9f;
+    private const float Floor = -5.9f, Rim = 1.9f, ShortPlay = 20;
 
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory();
     private RiceBallPopup popup = null!;
@@ -98,7 +98,7 @@ public sealed class RiceBallTests : IDisposable
     {
         Start();
         Player.riceballGameHighLevel = 7;
-        Assert.True(Street.RunUntil(() => Play.RemainTime < 0.2f, 31));
+        Assert.True(Street.RunUntil(() => Play.RemainTime < 0.2f, ShortPlay + 1));
         Input.Press(new Vector2(540, 900));
         Assert.True(Street.RunUntil(() => Play.lid.IsActive, 3));
         Assert.InRange(Assert.Single(Play.Balls).Object.LocalPosition.Y, Floor, Floor + 1.5f);
@@ -122,7 +122,7 @@ public sealed class RiceBallTests : IDisposable
         Assert.True(Play.IsPlaying && Play.warning.line.IsActive);
         TestGame.Run(0.5, 1 / 60.0);
         Assert.False(Play.IsPlaying);
-        Assert.True(Street.RunUntil(() => Player.riceballGameGachaCoin == 8000 + 3300 + 1, 6));
+        Assert.True(Street.RunUntil(() => Player.riceballGameGachaCoin == 4000 + 1650 + 1, 6));
     }
 
     [Fact]
@@ -135,7 +135,7 @@ public sealed class RiceBallTests : IDisposable
         Street.Run(2);
         Assert.Equal(before, (Play.RemainTime, Play.Balls[0].Object.Position));
         Finger.Press("YesorNo/noBtn");
-        Assert.True(Street.RunUntil(() => !Play.IsPlaying, 31));
+        Assert.True(Street.RunUntil(() => !Play.IsPlaying, ShortPlay + 1));
 
         Street.Run(1);
         GiveUp();
@@ -218,6 +218,7 @@ public sealed class RiceBallTests : IDisposable
     private void Start(string dataFolder = "")
     {
         Open(dataFolder);
+        Play.gameTime = ShortPlay;
         Finger.Press("startBtn");
         Assert.True(Street.RunUntil(() => Play.CanDrop, 8));
     }
