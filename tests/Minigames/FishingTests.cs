@@ -168,7 +168,7 @@ public sealed class FishingTests : IDisposable
     }
 
     [Fact]
-    public void The_bear_pays_for_every_bait_in_eight_hours_and_never_uses_one_that_is_not_there()
+    public void The_bear_leaves_bait_for_the_player_in_eight_hours_and_never_uses_one_that_is_not_there()
     {
         HireBear();
         for (var (step, used, points) = (0, 0, 0L); step < 8 * 3600 * 10; step++)
@@ -177,7 +177,9 @@ public sealed class FishingTests : IDisposable
             Assert.True(Player.FishingBaitCount >= 0 && Player.FishingPoint > points == Player.FishingPlayedCount > used);
             (used, points) = (Player.FishingPlayedCount, Player.FishingPoint);
         }
-        Assert.InRange(Player.FishingPlayedCount, 5 + 45, 5 + 48);
+        Assert.InRange(Player.FishingPlayedCount, 30, 33);
+        Player.RefreshFishingBaitCount();
+        Assert.Equal(5, Player.FishingBaitCount, tolerance: 1);
     }
 
     [Theory]

@@ -112,7 +112,7 @@ public sealed class FountainTests : IDisposable
     }
 
     [Fact]
-    public void The_frog_pays_for_every_coin_in_eight_hours_and_never_uses_one_that_is_not_there()
+    public void The_frog_leaves_coins_for_the_player_in_eight_hours_and_never_uses_one_that_is_not_there()
     {
         HireFrog();
         for (var step = 0; step < 8 * 3600 * 10; step++)
@@ -120,7 +120,8 @@ public sealed class FountainTests : IDisposable
             TestGame.Run(0.1, 0.1);
             Assert.True(Player.FountainCoinCount >= 0 && Holdings.Prizes == Player.FountainPlayedCount);
         }
-        Assert.InRange(Player.FountainPlayedCount, 5 + 23, 5 + 24);
+        Assert.InRange(Player.FountainPlayedCount, 15, 17);
+        Assert.Equal(5, Player.FountainCoinCount, tolerance: 1);
     }
 
     [Fact]

@@ -6,7 +6,7 @@ namespace LadleLane.Game;
 public sealed class MainFishingPond : MapButton
 {
     private const string fishingPondBearItemId = "auto_fishing", OpenKey = "Fishing_Open";
-    private const double BaitCheck = 5, Rest = 30, UntilTheCatch = 5.15;
+    private const double BaitCheck = 5, Rest = 30, UntilTheCatch = 5.15, AmountTime = 2;
 
     public SceneObject modelTransform = null!;
     public WorldText fishingPondBearFishingPointText = null!;
@@ -67,7 +67,6 @@ public sealed class MainFishingPond : MapButton
 
     private async Task FishOnce(Timeline timeline)
     {
-        fishingPondBearFishingPointText.Text = "";
         timeline.Object.SetActive(false);
         await Wait.Until(() => !pause, Alive);
         for (; !HasBait; UserData.Info.RefreshFishingBaitCount()) await Wait.Unscaled(BaitCheck, Alive);
@@ -75,8 +74,11 @@ public sealed class MainFishingPond : MapButton
         await Wait.Unscaled(Rest, Alive);
         timeline.Object.SetActive(true);
         await Wait.Unscaled(UntilTheCatch, Alive);
-        if (!disturbed && HasBait) Pay();
-        await Wait.Unscaled(timeline.Duration - UntilTheCatch, Alive);
+        if (disturbed || !HasBait) return;
+        Pay();
+        await Wait.Unscaled(AmountTime, Alive);
+        fishingPondBearFishingPointText.Text = "";
+        await Wait.Unscaled(timeline.Duration - UntilTheCatch - AmountTime, Alive);
     }
 
     private void Pay()
