@@ -16,6 +16,9 @@ public sealed unsafe partial class GameWindow
     private readonly FramePacer pacer = new();
     private readonly bool isSoftware;
 
+    /// <summary>A size that was asked for at the start isn't the player's choice.</summary>
+    private bool keepsSize;
+
     /// <summary>A picture has been drawn that the window doesn't show yet.</summary>
     private bool hasPicture;
 
@@ -40,13 +43,14 @@ public sealed unsafe partial class GameWindow
         SystemMemory.Keep();
         SystemMemory.GiveBackRegularly();
         if (!Desk.Open()) return Fail();
-        var (width, height) = size ?? Desk.FittingSize();
+        var (width, height) = size ?? WindowSize.Wished();
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
         var flags =
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        if (size is null && WindowSize.WasMaximised) flags |= SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;
         var window = SDL_CreateWindow(title, width, height, flags);
         if (window is null) return Fail();
         var context = SDL_GL_CreateContext(window);
@@ -54,7 +58,7 @@ public sealed unsafe partial class GameWindow
         Device.DotsPerInch = 96 * Math.Max(1, SDL_GetWindowDisplayScale(window));
         WindowIcon.Put(window);
         SDL_SetWindowMinimumSize(window, StartOptions.SmallestSide, StartOptions.SmallestSide);
-        return new GameWindow(window, context);
+        return new GameWindow(window, context) { keepsSize = size is null };
     }
 
     public int PixelWidth { get; private set; }
@@ -109,6 +113,7 @@ public sealed unsafe partial class GameWindow
 
     public void Close()
     {
+        if (keepsSize) WindowSize.Keep(window);
         PictureBooth.Painter = null;
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
