@@ -4,7 +4,7 @@ public abstract partial class BuildingInfoPopup
 {
     private const float StageHeight = 480, RoomyCell = 272;
 
-    private readonly PopupCard card = new("", 940, 1230);
+    private readonly PopupCard card = new("", 940, 1290);
     private readonly RoundArrow prevBtn = new("prevBtn", "arrow_left") { Anchor = Anchor.Left, Offset = new Vector2(14, 30) };
     private readonly RoundArrow nextBtn = new("nextBtn", "arrow_right") { Anchor = Anchor.Right, Offset = new Vector2(-14, 30) };
     private readonly Exhibit icon = new("icon", 380) { Offset = new Vector2(0, 30) };

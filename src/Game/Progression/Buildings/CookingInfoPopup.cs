@@ -6,6 +6,13 @@ public sealed class CookingInfoPopup : BuildingInfoPopup
 {
     public const string popupName = "Cooking Info Popup";
 
+    private readonly Label saying = new("saying")
+    {
+        Size = new Vector2(850, 50),
+        LetterSize = 36,
+        Colour = Tone.Of("cocoa"),
+        Wraps = false,
+    };
     private readonly StarProgress stars = new("catFillParentObject");
 
     protected override CraftBuildType Type => CraftBuildType.COOK;
@@ -32,6 +39,7 @@ public sealed class CookingInfoPopup : BuildingInfoPopup
 
     protected override void AddFacts(Column page)
     {
+        page.Add(saying);
         page.Add(stars);
         levels.Caption = "dish_price";
     }
@@ -43,6 +51,7 @@ public sealed class CookingInfoPopup : BuildingInfoPopup
     {
         base.RefreshUpgradeTab();
         stars.Show(Building.Level, LevelsPerStar);
+        saying.Localise($"{CookingUtil.GetCookingData(Building.Id)?.FoodNameText}_text");
     }
 
     protected override (string Title, string Picture) FaceOf(ShapeInfo look) =>
