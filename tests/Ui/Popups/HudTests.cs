@@ -57,6 +57,7 @@ public sealed class HudTests
         {
             ControlActive(before);
             ControlActive(view);
+            TestGame.Run(0.4, 0.05);
             Assert.Equal((goods, buttons), (Screens.FindByName("Gold")!.IsActive, Screens.FindByName("EmploymentButton")!.IsActive));
         }
     }

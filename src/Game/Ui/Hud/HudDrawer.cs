@@ -53,8 +53,10 @@ public sealed class HudDrawer : Widget
         }
     }
 
+    /// <summary>To somebody who has only just come, everything is new: then a dot would say nothing.</summary>
     private bool IsAnyDotLit()
     {
+        if (!TutorialUtil.IsUnlockedContents("Menu_Bar")) return false;
         foreach (var (slot, own) in dots)
             if (slot.IsTaken && own.ActiveSelf) return true;
         return false;

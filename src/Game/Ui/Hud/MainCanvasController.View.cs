@@ -7,6 +7,9 @@ public sealed partial class MainCanvasController
     /// <summary>The words under the side buttons are wider than the buttons.</summary>
     private const float SideMargin = 36;
 
+    /// <summary>Far enough that no button looks in from outside the window.</summary>
+    private const float AwayBy = 300;
+
     private readonly Canvas hud = new("HUD");
 
     public HudDrawer Drawer { get; } = new();
@@ -23,6 +26,10 @@ public sealed partial class MainCanvasController
         var corner = hud.Add(new Widget("Corner") { Anchor = Anchor.TopRight, Offset = new Vector2(-Margin, Margin - 8), Fit = true });
         HudPlaces.Fill(corner, HudGroup.Corner);
         hud.Add(Drawer);
+        foreach (var upper in (Widget[])[goods, more, area]) upper.AddBehaviour(new SlidesAway(new Vector2(0, -AwayBy)));
+        foreach (var outer in (Widget[])[right, corner, Drawer]) outer.AddBehaviour(new SlidesAway(new Vector2(AwayBy, 0)));
+        left.AddBehaviour(new SlidesAway(new Vector2(-AwayBy, 0)));
+        bottom.AddBehaviour(new SlidesAway(new Vector2(0, 2 * AwayBy)));
         if (EffectController.Instance is { } effects) effects.TicketEffectTransform = effects.BelongingsEffectTransform = bottom.Bar;
         listInfo =
         [

@@ -12,7 +12,7 @@ public sealed partial class MainCanvasController : SceneSingletonCanDestroy<Main
     {
         if (Instance is not { } controller) return;
         var shown = controller.ListOf(filterType);
-        foreach (var thing in controller.ListOf(eUIFilterType.All)) thing.SetActive(shown.Contains(thing));
+        foreach (var thing in controller.ListOf(eUIFilterType.All)) thing.Get<SlidesAway>()!.Go(shown.Contains(thing));
     }
 
     protected override void Awake()
