@@ -21,12 +21,12 @@ public static class Paints
     };
     private static readonly SKPaint image = new() { IsAntialias = true };
 
-    /// <summary>Removes the colour and some of the contrast from whatever is disabled. It is a warm grey, as the cards are.</summary>
+    /// <summary>Removes most of the colour and some of the contrast from whatever is disabled. It is a warm grey, as the cards are.</summary>
     public static readonly SKColorFilter Grey = SKColorFilter.CreateColorMatrix(
     [
-        0.25f, 0.45f, 0.1f, 0, 0.19f,
-        0.25f, 0.45f, 0.1f, 0, 0.13f,
-        0.24f, 0.43f, 0.1f, 0, 0.09f,
+        0.48f, 0.26f, 0.06f, 0, 0.19f,
+        0.15f, 0.59f, 0.06f, 0, 0.14f,
+        0.15f, 0.26f, 0.38f, 0, 0.12f,
         0, 0, 0, 1, 0,
     ]);
 

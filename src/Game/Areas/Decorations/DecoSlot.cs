@@ -36,12 +36,24 @@ public sealed class DecoSlot : Button
         Wraps = false,
     };
 
+    /// <summary>What is still to be had says for how much.</summary>
+    private readonly Panel priceTag = new("priceTag", new PanelLook(Tone.Of("paper"), 28) { Rim = 4, RimColour = Tone.Of("biscuit") })
+    {
+        Anchor = Anchor.TopLeft,
+        Fit = true,
+        Size = new Vector2(36, 14),
+        Offset = new Vector2(16, 16),
+        BlocksPresses = false,
+    };
+    private readonly Label price = new("price") { LetterSize = 34, Wraps = false };
+
     private int id;
 
     public DecoSlot()
     {
         Size = CellSize;
-        foreach (var part in (Widget[])[ground, icon, namePlate, name, countText, dot]) Add(part);
+        foreach (var part in (Widget[])[ground, icon, namePlate, name, countText, priceTag, dot]) Add(part);
+        priceTag.Add(price);
         Clicked += () => DecoDetailPopup.Show(id).Forget();
     }
 
@@ -63,6 +75,9 @@ public sealed class DecoSlot : Button
         var isSoldHere = shape.ShapeBuyType != (int)ShapeBuyType.Event;
         dot.SetActive(copies == 0 && isSoldHere && DecoUtil.CanPurchase(id) == StatusCode.OK);
         namePlate.SetActive(copies == 0);
+        var cost = copies > 0 ? "" : DecoUtil.PriceOf(shape);
+        price.SetCatText(cost);
+        priceTag.SetActive(cost != "");
         name.Localise(shape.ShapeTitleText).Colour = Tone.Of(copies > 0 ? "owned" : "unowned");
         AssetAddressUtil.LoadBundleSpriteApply(icon, shape.ShapeIconName);
         AssetAddressUtil.LoadBundleMaterialApply(icon, copies > 0 ? null : "GreyScaleMaterial");
