@@ -27,6 +27,24 @@ public sealed class ScreenTests
     }
 
     [Fact]
+    public void Lists_stand_in_as_many_columns_as_they_have_room_for()
+    {
+        var page = Scenes.Current.Add(new Canvas("Page"));
+        var list = page.Add(new ScrollList("List") { CellWidth = 480, Gap = 10 });
+        var column = page.Add(new WrappedColumn { Gap = 10, FitHeight = true });
+        for (var i = 0; i < 5; i++) column.Add(new Widget($"{i}") { Size = new Vector2(480, 100) });
+        list.Cells = new Cells { Count = 5 };
+        foreach (var (width, rows) in new[] { (500, 5), (1000, 3), (1500, 2), (500, 5) })
+        {
+            list.Size = new Vector2(width, 2000);
+            column.Size = new Vector2(width, 0);
+            Assert.Equal(rows * 110 - 10, column.ActualSize.Y);
+            Assert.Equal((rows - 1) * 110, ((Widget)column.Find("4")!).RectInCanvas.Top - column.RectInCanvas.Top, 0.1f);
+            Assert.Equal(rows, list.Shown.Values.Select(cell => cell.Offset.Y).Distinct().Count());
+        }
+    }
+
+    [Fact]
     public void Painting_only_what_changed_gives_the_same_picture_as_painting_all()
     {
         var canvas = Scenes.Current.Add(new Canvas("Page"));

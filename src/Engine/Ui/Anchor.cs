@@ -22,6 +22,9 @@ public readonly record struct Anchor(Vector2 From, Vector2 To, Vector2 Pivot)
     public static readonly Anchor FillLeft = new(Vector2.Zero, Vector2.UnitY, new Vector2(0, 0.5f));
     public static readonly Anchor FillRight = new(Vector2.UnitX, Vector2.One, new Vector2(1, 0.5f));
 
+    /// <summary>As high as the parent, Size.X wide, in its middle.</summary>
+    public static readonly Anchor FillCentre = new(new Vector2(0.5f, 0), new Vector2(0.5f, 1), new Vector2(0.5f));
+
     /// <summary>The same point of both.</summary>
     public static Anchor At(float x, float y) => new(new Vector2(x, y), new Vector2(x, y), new Vector2(x, y));
 

@@ -13,7 +13,7 @@ public partial class ScrollArea : Widget, IDragTaker, IWheelTaker
     private bool held, wheeling;
 
     public ScrollArea(string name = "", bool sideways = false)
-        : this(name, sideways, sideways ? new Row("Content") { FitWidth = true } : new Column("Content") { FitHeight = true })
+        : this(name, sideways, sideways ? new Row("Content") { FitWidth = true } : new WrappedColumn("Content") { FitHeight = true })
     {
     }
 

@@ -21,6 +21,7 @@ public class ScrollList(string name = "", bool sideways = false) : ScrollArea(na
     private readonly List<int> gone = [];
     private IScrollCells? cells;
     private float gap;
+    private int columns = 1;
 
     public IScrollCells? Cells
     {
@@ -34,6 +35,9 @@ public class ScrollList(string name = "", bool sideways = false) : ScrollArea(na
 
     /// <summary>Between two cells.</summary>
     public float Gap { get => gap; set => SetLayout(ref gap, value); }
+
+    /// <summary>Set, cells of that width stand side by side where there is room for them.</summary>
+    public float CellWidth { get; init; }
 
     /// <summary>The cells in view, by index.</summary>
     public IReadOnlyDictionary<int, Widget> Shown => shown;
@@ -53,7 +57,7 @@ public class ScrollList(string name = "", bool sideways = false) : ScrollArea(na
     /// <summary>Scrolls so far that the cell begins at the list's beginning, or in its middle.</summary>
     public void JumpTo(int index, bool centred = false)
     {
-        var start = starts[Math.Clamp(index, 0, starts.Count - 1)];
+        var start = starts[Math.Clamp(index / columns, 0, starts.Count - 1)];
         var spare = centred && cells is not null ? (Along(ActualSize) - cells.SizeOf(index)) / 2 : 0;
         MoveTo(Math.Clamp(start - spare, 0, End));
         Fill();
@@ -80,6 +84,12 @@ public class ScrollList(string name = "", bool sideways = false) : ScrollArea(na
 
     protected override void ArrangeChildren()
     {
+        var fitting = CellWidth > 0 ? Math.Max(1, (int)((Inside.X + gap) / (CellWidth + gap))) : 1;
+        if (fitting != columns)
+        {
+            columns = fitting;
+            Refresh();
+        }
         base.ArrangeChildren();
         Fill();
     }
@@ -88,8 +98,15 @@ public class ScrollList(string name = "", bool sideways = false) : ScrollArea(na
     {
         starts.Clear();
         starts.Add(0);
-        for (var i = 0; i < (cells?.Count ?? 0); i++) starts.Add(starts[^1] + cells!.SizeOf(i) + gap);
+        for (var i = 0; i < (cells?.Count ?? 0); i += columns) starts.Add(starts[^1] + RowSize(i) + gap);
         Content.Size = Sideways ? new Vector2(Length, 0) : new Vector2(0, Length);
+    }
+
+    private float RowSize(int first)
+    {
+        var size = 0f;
+        for (var i = first; i < Math.Min(first + columns, cells!.Count); i++) size = Math.Max(size, cells.SizeOf(i));
+        return size;
     }
 
     private void Fill()
@@ -97,10 +114,10 @@ public class ScrollList(string name = "", bool sideways = false) : ScrollArea(na
         if (cells is null || !IsActive) return;
         var (from, to) = (Place, Place + Along(ActualSize));
         foreach (var (index, cell) in shown)
-            if (starts[index + 1] - gap <= from || starts[index] >= to) gone.Add(index);
+            if (starts[index / columns + 1] - gap <= from || starts[index / columns] >= to) gone.Add(index);
         foreach (var index in gone) Drop(index);
         gone.Clear();
-        for (var index = First(from); index < cells.Count && starts[index] < to; index++)
+        for (var index = First(from) * columns; index < cells.Count && starts[index / columns] < to; index++)
             if (!shown.ContainsKey(index)) Put(index);
     }
 
@@ -114,11 +131,18 @@ public class ScrollList(string name = "", bool sideways = false) : ScrollArea(na
     {
         var cell = cells!.Show(this, index);
         shown[index] = cell;
-        cell.Anchor = Sideways ? Anchor.FillLeft : Anchor.FillTop;
-        cell.Size = Sideways ? new Vector2(cells.SizeOf(index), 0) : new Vector2(0, cells.SizeOf(index));
-        cell.Offset = Sideways ? new Vector2(starts[index], 0) : new Vector2(0, starts[index]);
+        var start = starts[index / columns];
+        cell.Anchor = Sideways ? Anchor.FillLeft : ColumnOf(index);
+        cell.Size = Sideways ? new Vector2(cells.SizeOf(index), 0) : new Vector2(columns > 1 ? -gap : 0, cells.SizeOf(index));
+        cell.Offset = Sideways ? new Vector2(start, 0) : new Vector2(0, start);
         cell.SetParent(Content, keepWorld: false);
         cell.SetActive(true);
+    }
+
+    private Anchor ColumnOf(int index)
+    {
+        var share = 1f / columns;
+        return Anchor.FillTop with { From = new Vector2(index % columns * share, 0), To = new Vector2((index % columns + 1) * share, 0) };
     }
 
     private void Drop(int index)

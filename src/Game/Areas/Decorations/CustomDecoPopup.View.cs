@@ -10,9 +10,9 @@ public sealed partial class CustomDecoPopup
         new("SP", "deco_tab_special"), new("EVENT", "deco_tab_event"),
     ];
 
-    private readonly PopupCard card = new("hud_deco", 1000, 1490) { Offset = new Vector2(0, 50) };
+    private readonly PopupCard card = new("hud_deco", 1000, 1490) { Offset = new Vector2(0, 50), WideSize = new Vector2(1960, 1400) };
     private readonly FootTabs tabs = new();
-    private readonly ScrollList list = new("list") { Anchor = Anchor.Fill, Size = new Vector2(-30, -110), Offset = new Vector2(0, 16) };
+    private readonly ScrollList list = new("list") { CellWidth = CustomDecoRow.Width, Anchor = Anchor.Fill, Size = new Vector2(-30, -110), Offset = new Vector2(0, 16) };
     private readonly GuideCat guideCat = new("CDecoGuidePopupButton", GuidePortrait);
 
     protected override void Build()
@@ -42,7 +42,7 @@ public sealed class CustomDecoCategoryTab(string category, string text) : TabBut
 /// <summary>Two cells side by side. The last row may have only one to show.</summary>
 public sealed class CustomDecoRow : Row
 {
-    public const float Height = 410;
+    public const float Width = 930, Height = 410;
 
     private readonly DecoSlot[] cells = new DecoSlot[CustomDecoPopup.NumberOfCellsPerRow];
 

@@ -6,6 +6,9 @@ public sealed class MailPopup : UIPopupCommon, IUI_Popup_ShortCut
 {
     public const string popupName = "Mail Popup";
 
+    private const float Height = 1400, HeightWhenEmpty = 920;
+
+    private readonly PopupCard card = new("hud_mail", 1000, Height);
     private readonly HostBanner banner = new("Photo_Cat_Captain", "Photo_Post_Box", "mail_talk");
     private readonly EmptyNote noExists = new("noExists", "mail_empty") { Offset = new Vector2(0, 90) };
     private readonly CellList<MailCell> contentView = new("contentView", () => new MailCell());
@@ -32,13 +35,13 @@ public sealed class MailPopup : UIPopupCommon, IUI_Popup_ShortCut
     public void EmptyMailCheck()
     {
         noExists.SetActive(MailUtil.FindAll().Count == 0);
+        card.Size = card.Size with { Y = noExists.ActiveSelf ? HeightWhenEmpty : Height };
         banner.Say(noExists.ActiveSelf ? "mail_talk_empty" : "mail_talk");
     }
 
     protected override void Build()
     {
-        var card = AddCard("hud_mail", 1000, 1400);
-        card.CloseButton.Mark("touch_mail_close");
+        AddCard(card).CloseButton.Mark("touch_mail_close");
         card.Body.Add(banner);
         card.Body.Add(HostBanner.Below(contentView));
         card.Body.Add(noExists);

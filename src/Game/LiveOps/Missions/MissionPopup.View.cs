@@ -10,6 +10,7 @@ public sealed partial class MissionPopup
     protected override void Build()
     {
         var card = AddCard("hud_quests", 1000, 1520);
+        card.WideSize = new Vector2(1960, 1460);
         card.CloseButton.Mark("touch_mission_close");
         card.Body.Add(banner);
         card.Body.Add(HostBanner.Below(spawnPos, FootTabs.Reach));

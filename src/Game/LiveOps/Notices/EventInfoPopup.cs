@@ -6,6 +6,9 @@ public sealed class EventInfoPopup : UIPopupCommon
 {
     public const string popupName = "Event Popup";
 
+    private const float Tallest = 1300, LowestList = 460, AroundList = HostBanner.Height + FootTabs.Reach + 20;
+
+    private readonly PopupCard card = new("hud_notices", 1000, Tallest);
     private readonly EmptyNote emptyText = new("emptyText", "notices_empty") { Offset = new Vector2(0, 90) };
     private readonly FootTabs tabs = new();
     private readonly CellList<EventNoticeCell> contentView = new("contentView", () => new EventNoticeCell());
@@ -28,13 +31,14 @@ public sealed class EventInfoPopup : UIPopupCommon
         tabs.Choose((int)_curNoticeTabType);
         emptyText.SetActive(NotificationUtil.listData.Count == 0);
         contentView.Show(NotificationUtil.listData, (cell, notice) => cell.Init(notice));
+        var length = Math.Max(LowestList, contentView.Content.ActualSize.Y + FootTabs.Reach);
+        card.Size = card.Size with { Y = Math.Min(Tallest, length + AroundList) };
         NotificationUtil.ReadNoti();
     }
 
     protected override void Build()
     {
-        var card = AddCard("hud_notices", 1000, 1300);
-        card.Body.Add(new HostBanner("Photo_Cat_Painter", "Photo_Notice_Board", "notices_talk"));
+        AddCard(card).Body.Add(new HostBanner("Photo_Cat_Painter", "Photo_Notice_Board", "notices_talk"));
         card.Body.Add(HostBanner.Below(contentView, FootTabs.Reach));
         card.Body.Add(emptyText);
         card.Add(tabs).Chosen += ChangeTab;

@@ -18,7 +18,7 @@ public sealed class BenefitPopup : UpgradePopup
     protected override void Build()
     {
         var rows = ListOf(BenefitUtil.GetAbilityIds().Select(id => new BenefitCell(id)));
-        AddWordAndPurse(AddPage("hud_benefit", "Host_Benefits", rows), "benefit_word", GoodsType.Dia);
+        AddWordAndPurse(AddPage("hud_benefit", "Host_Benefits", rows, wideHeight: 1350), "benefit_word", GoodsType.Dia);
     }
 }
 

@@ -6,7 +6,7 @@ public sealed class RecipeInfoPopup : UpgradePopup, IScrollCells
 {
     public const string popupName = "Recipe Popup";
 
-    private readonly ScrollList list = new("list") { Gap = RowGap };
+    private readonly ScrollList list = new("list") { Gap = RowGap, CellWidth = UpgradeCell.Width };
     private List<RecipeResearch> recipes = [];
 
     int IScrollCells.Count => recipes.Count;
@@ -41,7 +41,7 @@ public sealed class RecipeInfoPopup : UpgradePopup, IScrollCells
     }
 
     protected override void Build() =>
-        AddWordAndPurse(AddPage("hud_recipes", "Host_Recipes", list), "recipe_word", GoodsType.RecipePoint);
+        AddWordAndPurse(AddPage("hud_recipes", "Host_Recipes", list, wideHeight: 1630), "recipe_word", GoodsType.RecipePoint);
 }
 
 [OnHud(HudPlace.Recipes)]

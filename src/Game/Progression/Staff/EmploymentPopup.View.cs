@@ -4,7 +4,7 @@ public sealed partial class EmploymentPopup
 {
     private const float TabWidth = 380;
 
-    private readonly PopupCard card = new("staff_title", 1000, 1490) { Offset = new Vector2(0, 50) };
+    private readonly PopupCard card = new("staff_title", 1000, 1490) { Offset = new Vector2(0, 50), WideSize = new Vector2(1960, 940) };
     private readonly FootTabs employmentTabs = new("employmentTabs");
     private readonly RedDot waiterRedDot = new("waiterRedDot"), chefRedDot = new("chefRedDot");
     private readonly GuideCat guideCat = new("EmploymentGuidePopupButton", "Photo_Cat_Granny");
@@ -25,7 +25,7 @@ public sealed partial class EmploymentPopup
     /// <param name="rowName">Scripts know a row as "chef 1" or "waiter 1".</param>
     private Column Page<TCell>(CatCategory role, string rowName) where TCell : EmploymentCell, new()
     {
-        var page = card.Body.Add(new Column(role.ToString())
+        var page = card.Body.Add(new WrappedColumn(role.ToString())
         {
             Anchor = Anchor.Fill,
             Size = new Vector2(0, -140),

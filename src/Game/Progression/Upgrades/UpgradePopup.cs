@@ -10,12 +10,14 @@ public abstract class UpgradePopup : UIPopupCommon, IUI_Popup_ShortCut
     public virtual void Init() { }
 
     /// <param name="host">The object file of the cat.</param>
+    /// <param name="wideHeight">In a window with room for two columns.</param>
     /// <returns>The room beside the cat.</returns>
-    protected Widget AddPage(string title, string host, Widget list, float height = 1630)
+    protected Widget AddPage(string title, string host, Widget list, float height = 1630, float? wideHeight = null)
     {
         var card = AddCard(title, 1000, height);
+        if (wideHeight is { } high) card.WideSize = new Vector2(1960, high);
         card.Offset = new Vector2(0, 30);
-        var stage = card.AddStage(StageHeight);
+        var stage = card.AddStage(StageHeight).Add(new Widget("middle") { Anchor = Anchor.FillCentre, Size = new Vector2(980, 0) });
         var window = stage.Add(new Showcase("host")
         {
             Anchor = Anchor.BottomLeft,

@@ -22,8 +22,7 @@ public sealed class GuideCat : Button
     }
 
     /// <summary>Comes before the card is added.</summary>
-    public void HideBehind(Widget card, Widget container) =>
-        container.Add(new Widget("behind") { Size = card.Size, Offset = card.Offset }).Add(this);
+    public void HideBehind(PopupCard card, Widget container) => container.Add(new Behind(card)).Add(this);
 
     public void Duck() => mover.SetOriginPos();
 
@@ -35,4 +34,19 @@ public sealed class GuideCat : Button
     }
 
     public void Leave() => mover.MoveTarget(false);
+
+    /// <summary>As large as the card, whatever the window's shape.</summary>
+    private sealed class Behind : Widget
+    {
+        private readonly PopupCard card;
+
+        public Behind(PopupCard card) : base("behind")
+        {
+            this.card = card;
+            Offset = card.Offset;
+            Fit = true;
+        }
+
+        protected override Vector2 Measure(float width) => card.FittingSize;
+    }
 }

@@ -13,8 +13,9 @@ public sealed class HostBanner : Widget
         Size = new Vector2(0, Height);
         Masks = true;
         Add(new Picture("rays") { Anchor = Anchor.Fill, Sprite = Rays.Warm });
-        Add(new Picture("cat", cat) { Anchor = Anchor.BottomLeft, Size = new Vector2(290), Offset = new Vector2(-10, 44) });
-        Add(new Picture("thing", thing) { Anchor = Anchor.BottomRight, Size = new Vector2(210), Offset = new Vector2(-10, -6) });
+        var middle = Add(new Widget("middle") { Anchor = Anchor.FillCentre, Size = new Vector2(980, 0) });
+        middle.Add(new Picture("cat", cat) { Anchor = Anchor.BottomLeft, Size = new Vector2(290), Offset = new Vector2(-10, 44) });
+        middle.Add(new Picture("thing", thing) { Anchor = Anchor.BottomRight, Size = new Vector2(210), Offset = new Vector2(-10, -6) });
         Add(new Panel("bubble", Looks.Bubble) { Size = new Vector2(500, 164), Offset = new Vector2(16, 36) }).Add(words);
         Say(textId);
     }

@@ -8,6 +8,9 @@ public class PopupCard : Panel
 {
     private const float Rim = 10, UnderRibbon = 90, PageFoot = 40;
 
+    /// <summary>What a wide card leaves of the window beside it, for its buttons and for a press that closes it.</summary>
+    private const float Beside = 240;
+
     public PopupCard(string title, float width, float height, string name = "Card") : base(name, Looks.Card)
     {
         Size = new Vector2(width, height);
@@ -32,6 +35,19 @@ public class PopupCard : Panel
 
     public RoundButton CloseButton { get; }
 
+    /// <summary>
+    /// For cards that list things: the size in a window that has room for it. What is listed then stands in several columns.
+    /// </summary>
+    public Vector2? WideSize
+    {
+        get;
+        set
+        {
+            field = value;
+            Fit = value is not null;
+        }
+    }
+
     /// <summary>The id of a text, or a ready one.</summary>
     public string Title { get => Ribbon.Title; set => Ribbon.Title = value; }
 
@@ -40,6 +56,11 @@ public class PopupCard : Panel
         Body.Add(new Column(name) { Anchor = Anchor.FillTop, Offset = new Vector2(0, UnderRibbon), FitHeight = true, Gap = 22 });
 
     public void FitTo(Column page) => Size = Size with { Y = page.ActualSize.Y + UnderRibbon + PageFoot + 2 * Rim };
+
+    /// <summary>The size for the window as it is now.</summary>
+    public Vector2 FittingSize => WideSize is { } wide && Screens.Window.Width >= wide.X + Beside ? wide : Size;
+
+    protected override Vector2 Measure(float width) => FittingSize;
 
     /// <summary>A bright field with rays at the top, for the picture of what the popup is about.</summary>
     public Widget AddStage(float height)
