@@ -33,13 +33,16 @@ public abstract class VisitorBubble<T> : SceneSingletonCanDestroy<T> where T : V
 /// <summary>Larger than a guest's bubble, since this one wants to be tapped.</summary>
 public sealed class VisitorSign : WorldSign
 {
-    private const float Faint = 0.5f, FadeSpeed = 4;
+    /// <summary>How small it is, and how many of its points lower, while it would hide a guest.</summary>
+    private const float Modest = 0.6f, Lower = 110, Speed = 4;
 
     /// <summary>In units of the street: the bubble's middle over its tip, and the middle of a seated guest's face and order.</summary>
     private const float MiddleHeight = 0.75f, GuestHeight = 1.6f;
 
     /// <summary>From middle to middle, as the player sees them: nearer than this they overlap.</summary>
     private static readonly Vector2 reach = new(0.7f, 1.05f);
+
+    private float modesty;
 
     private readonly Picture icon = new("icon") { Size = new Vector2(146), Offset = new Vector2(0, -18) };
 
@@ -52,11 +55,14 @@ public sealed class VisitorSign : WorldSign
         return bubble;
     }
 
-    /// <summary>It lets the player see through it while it passes before a table.</summary>
+    /// <summary>While it passes before a table, it ducks out of the guests' faces.</summary>
     protected override void OnPlaced(Widget shown, OrthoCamera camera)
     {
-        var (wanted, step) = (CoversAGuest(camera) ? Faint : 1, FadeSpeed * Clocks.UnscaledDelta);
-        shown.Alpha += Math.Clamp(wanted - shown.Alpha, -step, step);
+        var (wanted, step) = (CoversAGuest(camera) ? 1 : 0, Speed * Clocks.UnscaledDelta);
+        modesty += Math.Clamp(wanted - modesty, -step, step);
+        var share = Ease.InOutCubic(modesty);
+        shown.Position += new Vector3(0, Lower * share * shown.LocalScale.Y, 0);
+        shown.LocalScale *= float.Lerp(1, Modest, share);
     }
 
     private bool CoversAGuest(OrthoCamera camera)
