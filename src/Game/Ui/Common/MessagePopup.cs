@@ -3,6 +3,12 @@ namespace LadleLane.Game;
 /// <summary>A line of text that asks for nothing and goes by itself.</summary>
 public abstract class ToastPopup : UIPopupCommon
 {
+    /// <summary>
+    /// High up, where it hides neither the middle of the street nor what a screen has just handed over, and higher still where
+    /// a card has its title.
+    /// </summary>
+    private const float OverStreet = -690, OverCards = -902;
+
     private readonly ToastCard card = new("card");
 
     protected override void Build()
@@ -12,8 +18,7 @@ public abstract class ToastPopup : UIPopupCommon
         Popup.HidesAfter = 1.8f;
         Popup.Touchable = false;
         Popup.Overlay.SetActive(false);
-        // High up, where it hides neither the middle of the street nor what a screen has just handed over.
-        Popup.Container.Add(card).Offset = new Vector2(0, -690);
+        Popup.Container.Add(card);
     }
 
     /// <summary>It never takes a press.</summary>
@@ -28,7 +33,9 @@ public abstract class ToastPopup : UIPopupCommon
     protected static void Say(string popupName, string text)
     {
         var popup = Popups.Get(popupName)!;
-        popup.Get<ToastPopup>()!.card.Text.SetCatText(text);
+        var card = popup.Get<ToastPopup>()!.card;
+        card.Text.SetCatText(text);
+        card.Offset = new Vector2(0, Popups.IsAnyUp ? OverCards : OverStreet);
         popup.Show();
     }
 }
