@@ -6,7 +6,7 @@ public sealed class MailPopup : UIPopupCommon, IUI_Popup_ShortCut
 {
     public const string popupName = "Mail Popup";
 
-    private const float Height = 1400, HeightWhenEmpty = 920;
+    private const float Height = 1400, HeightWhenEmpty = 840;
 
     private readonly PopupCard card = new("hud_mail", 1000, Height);
     private readonly HostBanner banner = new("Photo_Cat_Captain", "Photo_Post_Box", "mail_talk");

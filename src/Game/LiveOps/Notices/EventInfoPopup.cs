@@ -6,7 +6,7 @@ public sealed class EventInfoPopup : UIPopupCommon
 {
     public const string popupName = "Event Popup";
 
-    private const float Tallest = 1300, LowestList = 460, AroundList = HostBanner.Height + FootTabs.Reach + 20;
+    private const float Tallest = 1300, LowestList = 400, AroundList = HostBanner.Height + FootTabs.Reach + 20;
 
     private readonly PopupCard card = new("hud_notices", 1000, Tallest);
     private readonly EmptyNote emptyText = new("emptyText", "notices_empty") { Offset = new Vector2(0, 90) };
