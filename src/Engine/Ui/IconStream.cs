@@ -8,7 +8,10 @@ namespace LadleLane.Engine;
 /// </summary>
 public sealed class IconStream : Widget
 {
-    private const float Flight = 0.9f, Side = 64;
+    /// <summary>Seconds that each icon is on its way.</summary>
+    public const float Flight = 0.9f;
+
+    private const float Side = 64;
 
     private readonly List<Flyer> flyers = [];
     private readonly Motion motion;

@@ -24,6 +24,7 @@ public sealed class GoodsParticleEffect : Behaviour
         Overlay.Put(effect, Overlay.PlaceOf(currentTransform));
         effect.Rate = RateOf(effectPerSecEnum);
         effect.Goal = attractorTargetTransform as Widget;
+        effect.Goal?.AddOrGetComponent<GoodsExpected>().Await(IconStream.Flight);
         effect.Play();
     }
 

@@ -11,6 +11,9 @@ public sealed class GoodsDetector : Behaviour
 
     public Label? text { get; set; }
 
+    /// <summary>Where what was earned lands: until it does, the number waits.</summary>
+    public Widget? Icon { get; init; }
+
     public double Held => Currencies.Find(goodsType)?.Held ?? throw new InvalidOperationException($"There is no counter for {goodsType}");
 
     public static string Write(GoodsType type, double value) =>
@@ -26,6 +29,7 @@ public sealed class GoodsDetector : Behaviour
     {
         if (!UserData._isLoaded || text is null) return;
         var value = Held;
+        if (value > latestValue && Icon?.Get<GoodsExpected>()?.AreOnTheWay == true) return;
         if (value != latestValue || text.Text == "") Roll(value);
     }
 
@@ -35,6 +39,20 @@ public sealed class GoodsDetector : Behaviour
         FastStringUtil.DOTextDoubleWithSb(text!, latestValue, value, RollTime, amount => Write(goodsType, amount)).Unscaled();
         text!.Text = Write(goodsType, latestValue);
         latestValue = value;
+    }
+}
+
+/// <summary>On the sign of a counter that goods are flying to.</summary>
+public sealed class GoodsExpected : Behaviour
+{
+    private double landing;
+
+    public bool AreOnTheWay => Clocks.Unscaled < landing;
+
+    /// <summary>The first of them counts, or a steady stream would hold the number up for ever.</summary>
+    public void Await(float seconds)
+    {
+        if (!AreOnTheWay) landing = Clocks.Unscaled + seconds;
     }
 }
 

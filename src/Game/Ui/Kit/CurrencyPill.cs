@@ -22,7 +22,7 @@ public sealed class CurrencyPill : Button
 
     /// <summary>It follows what the player has.</summary>
     public CurrencyPill(string name, GoodsType type, float width = 300) : this(name, Currencies.Find(type)!.Icon!, width) =>
-        AddBehaviour(new GoodsDetector { goodsType = type, text = Amount });
+        AddBehaviour(new GoodsDetector { goodsType = type, text = Amount, Icon = Icon });
 
     public Panel Ground { get; }
 
