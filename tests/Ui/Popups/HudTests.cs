@@ -78,13 +78,19 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void Goods_fly_to_their_counter_and_leave_nothing_behind()
+    public void Goods_fly_to_their_counter_which_waits_for_them_and_leave_nothing_behind()
     {
+        TestGame.Run(0.5, 0.05);
+        var icon = Screens.FindByName("Dia")!.Find("Icon")!;
+        var before = Said("Dia");
         var burst = Pool.Spawn(GoodsParticleEffect.Template).Get<GoodsParticleEffect>()!;
-        burst.Play(EffectPerSecEnum.MEDIUM, Screens.FindByName("Dia")!, EffectCameraType.OVERLAY_TO_CANVAS, Screens.FindByName("Gold")!);
-        TestGame.Run(0.1, 0.05);
+        burst.Play(EffectPerSecEnum.MEDIUM, Screens.FindByName("Gold")!, EffectCameraType.OVERLAY_TO_CANVAS, icon);
+        UserData.Info.Gem += 100;
+        TestGame.Run(0.6, 0.05);
+        Assert.Equal(before, Said("Dia"));
         Assert.Contains(burst.Object, Overlay.Canvas.Children);
         TestGame.Run(3, 0.05);
+        Assert.NotEqual(before, Said("Dia"));
         Assert.DoesNotContain(burst.Object, Overlay.Canvas.Children);
     }
 
