@@ -49,6 +49,52 @@ public sealed class SoundTests : IDisposable
         Assert.Equal(3, Log.Errors);
     }
 
+    [Fact]
+    public void The_street_is_heard_as_far_as_it_is_seen()
+    {
+        var camera = Scenes.Current.Add(new SceneObject("Camera")).AddBehaviour<OrthoCamera>();
+        var edge = camera.Right * (0.9f * camera.Size * DesignCanvas.Width / DesignCanvas.Height);
+        var (left, right) = Sides(default);
+        Assert.Equal(left, right, 0.01);
+        var (far, near) = Sides(edge);
+        Assert.InRange(near, 0.3 * right, 0.8 * right);
+        Assert.InRange(far, 0, 0.7 * near);
+        Assert.Null(Sounds.Play("SFX_Meow", 3 * edge));
+    }
+
+    [Fact]
+    public void A_sound_rests_after_each_time_and_no_recording_comes_twice_running()
+    {
+        string[] files = [.. Enumerable.Range(0, 20).Select(_ =>
+        {
+            TestGame.Run(10, 0.1);
+            var voice = Sounds.Play("Cat_Orders")!;
+            Assert.Null(Sounds.Play("Cat_Orders"));
+            return voice.File;
+        })];
+        Assert.DoesNotContain(files.Zip(files.Skip(1)), pair => pair.First == pair.Second);
+        Assert.Equal(5, files.Distinct().Count());
+    }
+
+    [Fact]
+    public void A_press_with_a_sound_of_its_own_has_no_second_one()
+    {
+        Sounds.Play("SFX_Touch");
+        Sounds.Play("click01");
+        Assert.Equal(["click01"], Sounds.Playing.Select(voice => voice.Group.Name));
+    }
+
+    /// <summary>How loud a mew from there is on the left and on the right.</summary>
+    private static (double Left, double Right) Sides(Vector3 place)
+    {
+        var voice = Sounds.Play("SFX_Meow", place)!;
+        while (!voice.IsReady) Thread.Sleep(1);
+        var part = new float[Sounds.Rate];
+        Sounds.Mix(part);
+        voice.Stop();
+        return (part.Where((_, i) => i % 2 == 0).Max(Math.Abs), part.Where((_, i) => i % 2 == 1).Max(Math.Abs));
+    }
+
     /// <summary>The loudest sample of so many seconds.</summary>
     private static double Loudness(double seconds)
     {

@@ -85,5 +85,5 @@ public static class Instruments
 
     public static double Soft(double t, double time) => Math.Min(1, t / time);
 
-    private static double Sine(double pitch, double t) => Math.Sin(Math.Tau * pitch * t);
+    public static double Sine(double pitch, double t) => Math.Sin(Math.Tau * pitch * t);
 }

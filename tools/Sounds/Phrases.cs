@@ -5,6 +5,11 @@ namespace LadleLane.Tools.Sounds;
 /// <summary>Short figures that effects are put together from.</summary>
 public static class Phrases
 {
+    /// <summary>What is heard often has several recordings: NAME_1, NAME_2 and so on.</summary>
+    public static Dictionary<string, Func<Track>> Takes(params (string Name, Func<Track>[] Takes)[] sounds) => sounds
+        .SelectMany(sound => sound.Takes.Select((take, i) => KeyValuePair.Create($"{sound.Name}_{i + 1}", take)))
+        .ToDictionary();
+
     public static Track With(this Track track, Track other, double at)
     {
         var longer = new Track(Math.Max(track.Left.Length, other.Left.Length + at * Track.Rate) / Track.Rate + 0.01);
@@ -31,10 +36,11 @@ public static class Phrases
     }
 
     /// <summary>Heard after every meal, so they stay below the pitches that the ear finds sharpest.</summary>
-    public static Track Coins(int count)
+    /// <param name="take">Another handful sounds a little different.</param>
+    public static Track Coins(int count, int take = 0)
     {
         var track = new Track(count * 0.055 + 0.35);
-        var random = new Random(count);
+        var random = new Random(count + 100 * take);
         for (var i = 0; i < count; i++)
         {
             var pitch = 1700 + random.Next(650);
@@ -92,20 +98,20 @@ public static class Phrases
             .Add(0, length + overlap, noise.Shaped(t => Math.Sqrt(Math.Clamp(Math.Min(t, length + overlap - t) / overlap, 0, 1))), volume);
     }
 
-    public static Track Sizzle(double low, double high, double pops)
+    public static Track Sizzle(double low, double high, double pops, int take = 0)
     {
-        var track = Endless(2.4, Noise(low, high, 5).Shaped(t => 0.7 + 0.3 * Math.Sin(t * Math.Tau / 0.8)), 0.5);
-        var random = new Random(8);
+        var track = Endless(2.4, Noise(low, high, 5 + take).Shaped(t => 0.7 + 0.3 * Math.Sin(t * Math.Tau / 0.8)), 0.5);
+        var random = new Random(8 + take);
         for (var i = 0; i < 26; i++)
             track.Add(random.NextDouble() * 2.4, 0.03, Noise(900, 3500, i).Shaped(t => Fade(t, 0.006)),
                 pops * random.NextDouble(), random.NextDouble() * 2 - 1);
         return track;
     }
 
-    public static Track Bubbles(int count, int deepest)
+    public static Track Bubbles(int count, int deepest, int take = 0)
     {
-        var track = Endless(2.4, Noise(150, 700, 3), 0.35);
-        var random = new Random(4);
+        var track = Endless(2.4, Noise(150, 700, 3 + take), 0.35);
+        var random = new Random(4 + take);
         for (var i = 0; i < count; i++)
         {
             var pitch = deepest + random.Next(420);

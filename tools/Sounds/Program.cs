@@ -8,7 +8,7 @@ Directory.CreateDirectory(folder);
 var music = Listed("Music");
 
 foreach (var (name, make) in music.Concat(Listed("Effects")))
-    if (only is null || only == name)
+    if (only is null || name.StartsWith(only, StringComparison.Ordinal))
         Write(make().DieAway().Level(music.ContainsKey(name) ? 0.75 : 0.6), Path.Combine(folder, name + ".ogg"));
 
 // Each feature lists its sounds in a class of its own, in static fields of these names.

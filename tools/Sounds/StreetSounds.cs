@@ -15,9 +15,17 @@ public static class StreetSounds
     public static readonly Dictionary<string, Func<Track>> Effects = new()
     {
         ["click"] = () => new Track(0.12).Add(0, 0.12, Wood(620), 0.8).Add(0.012, 0.1, Wood(930), 0.4),
-        ["SFX_Touch"] = () => new Track(0.14).Add(0, 0.14, Wood(520), 0.8).Add(0.02, 0.1, Wood(780), 0.5),
+        ["SFX_Touch"] = () => Tap(520),
+        ["SFX_Touch_2"] = () => Tap(505),
+        ["SFX_Touch_3"] = () => Tap(537),
         ["SFX_TipGold"] = () => Coins(3),
+        ["SFX_TipGold_2"] = () => Coins(3, take: 2),
+        ["SFX_TipGold_3"] = () => Coins(3, take: 3),
         ["Take_Group_Of_Coins"] = () => Coins(7),
+        ["Take_Group_Of_Coins_2"] = () => Coins(7, take: 5),
+        ["Take_Group_Of_Coins_3"] = () => Coins(7, take: 10),
+        ["Take_Group_Of_Coins_4"] = () => Coins(7, take: 14),
+        ["Take_Group_Of_Coins_5"] = () => Coins(7, take: 6),
         ["SFX_RewardFX_Gold"] = () => Coins(5),
         ["SFX_RewardFX_NotGold"] = () => Notes(0.07, "E5", "A5", "C6"),
         ["SFX_GoldBuff"] = () => Notes(0.08, "C5", "E5", "G5", "C6", "E6"),
@@ -39,12 +47,20 @@ public static class StreetSounds
         ["SFX_Meow"] = Meow,
         ["SFX_Cooking01"] = () => new Track(2.4).With(Sizzle(1400, 3200, 0.5), 0),
         ["Cooking_Fry"] = () => Sizzle(1200, 3000, 0.8),
+        ["Cooking_Fry_2"] = () => Sizzle(1200, 3000, 0.8, take: 6),
         ["Cooking_Grill"] = () => Sizzle(600, 2200, 1.2),
+        ["Cooking_Grill_2"] = () => Sizzle(600, 2200, 1.2, take: 6),
         ["Cooking_Boil"] = () => Bubbles(34, 260),
+        ["Cooking_Boil_2"] = () => Bubbles(34, 260, take: 2),
         ["Cooking_Simmer"] = () => Bubbles(14, 170),
+        ["Cooking_Simmer_2"] = () => Bubbles(14, 170, take: 4),
         ["Cooking_Chop"] = () => Beat(2.4, 0.15, i => Wood(i % 4 == 3 ? 330 : 410), 0.7),
+        ["Cooking_Chop_2"] = () => Beat(2.4, 0.16, i => Wood(i % 5 == 4 ? 320 : 400), 0.7),
         ["Cooking_Whisk"] = () => Beat(2.4, 0.12, i => Noise(900, 2600, i).Shaped(t => Soft(t, 0.03) * Fade(t, 0.035)), 0.8),
+        ["Cooking_Whisk_2"] = () => Beat(2.4, 0.15, i => Noise(850, 2500, i).Shaped(t => Soft(t, 0.035) * Fade(t, 0.04)), 0.8),
     };
+
+    private static Track Tap(double pitch) => new Track(0.14).Add(0, 0.14, Wood(pitch), 0.8).Add(0.02, 0.1, Wood(1.5 * pitch), 0.5);
 
     /// <summary>Stones roll out, and thing after thing springs up on them.</summary>
     private static Track Growth()

@@ -10,14 +10,16 @@ internal interface IRecording : IDisposable
 
     void Rewind();
 
-    /// <summary>Until then it gives silence.</summary>
+    /// <summary>Until then there is nothing to read.</summary>
     bool IsReady { get; }
 }
 
 /// <summary>A short sound, read whole the first time and then shared by all that play it.</summary>
-internal sealed class KeptRecording(Task<short[]> samples) : IRecording
+/// <param name="pitch">1 as it was recorded, 2 an octave higher and twice as fast.</param>
+internal sealed class KeptRecording(Task<short[]> samples, double pitch) : IRecording
 {
-    private int place;
+    /// <summary>In pairs of left and right. A changed pitch falls between two.</summary>
+    private double place;
 
     public bool IsReady => samples.IsCompleted;
 
@@ -34,11 +36,16 @@ internal sealed class KeptRecording(Task<short[]> samples) : IRecording
 
     public int Read(Span<float> stereo)
     {
-        if (!samples.IsCompleted) return stereo.Length;
-        var rest = samples.Result.AsSpan(place);
-        var count = Math.Min(stereo.Length, rest.Length);
-        for (var i = 0; i < count; i++) stereo[i] = (float)rest[i] / short.MaxValue;
-        place += count;
+        var all = samples.Result;
+        var count = 0;
+        for (; count < stereo.Length && (int)place * 2 < all.Length; place += pitch)
+        {
+            var at = (int)place * 2;
+            var next = Math.Min(at + 2, all.Length - 2);
+            var share = (float)(place - (int)place);
+            stereo[count++] = float.Lerp(all[at], all[next], share) / short.MaxValue;
+            stereo[count++] = float.Lerp(all[at + 1], all[next + 1], share) / short.MaxValue;
+        }
         return count;
     }
 

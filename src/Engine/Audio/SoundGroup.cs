@@ -2,9 +2,11 @@ using System.Text.Json;
 
 namespace LadleLane.Engine;
 
-/// <summary>A sound as the game asks for it: one name, one or more recordings that take turns.</summary>
+/// <summary>A sound as the game asks for it: one name, one or more recordings of which none comes twice running.</summary>
 public sealed class SoundGroup
 {
+    private int last;
+
     public required string Name { get; init; }
     public string Bus { get; init; } = "SFX";
 
@@ -16,12 +18,29 @@ public sealed class SoundGroup
     /// <summary>Only one of its sounds at a time: a new one ends the older.</summary>
     public bool Alone { get; set; }
 
+    /// <summary>Seconds for which it keeps quiet once it has begun, however often it is asked for.</summary>
+    public float Rest { get; init; }
+
+    /// <summary>How far it may stray from its pitch, up or down: 0.03 is half a semitone.</summary>
+    public float Sway { get; init; }
+
+    /// <summary>Seconds in which it grows to its full volume.</summary>
+    public float Rise { get; init; }
+
+    /// <summary>A sound that it stands in for, when both are asked for in the same moment.</summary>
+    public string? Replaces { get; init; }
+
     /// <summary>Long pieces are read while they play instead of being kept.</summary>
     public bool Streamed { get; init; }
 
-    internal int Turn { get; set; }
+    internal double RestsUntil { get; set; } = double.NegativeInfinity;
 
-    public string NextFile() => Files.Length == 0 ? Name : Files[Turn++ % Files.Length];
+    internal string NextFile(Random random)
+    {
+        if (Files.Length == 0) return Name;
+        last = (last + 1 + random.Next(Files.Length - 1)) % Files.Length;
+        return Files[last];
+    }
 
     /// <summary>All groups of a folder's groups*.json files, by name.</summary>
     public static Dictionary<string, SoundGroup> ReadAll(string folder)

@@ -16,6 +16,9 @@ public static class Sounds
     private static readonly OrderedDictionary<string, Task<short[]>> kept = [];
     private static Dictionary<string, SoundGroup>? groups;
 
+    /// <summary>Apart from the game's own chance, which must not depend on whether anybody listens.</summary>
+    private static Random variety = new(0);
+
     /// <summary>Whether anybody listens. Off: sounds are only noted, not read.</summary>
     public static bool HasCard { get; set; }
 
@@ -27,23 +30,14 @@ public static class Sounds
 
     private static Dictionary<string, SoundGroup> Groups => groups ??= SoundGroup.ReadAll(Path.Combine(Assets.Root, "sounds"));
 
+    public static bool Has(string name) => Groups.ContainsKey(name);
+
     public static bool IsPlaying(string name) => voices.Exists(voice => voice.Group.Name == name);
 
-    public static Voice? Play(string name)
-    {
-        if (!Groups.TryGetValue(name, out var group))
-        {
-            Log.Once(LogLevel.Warning, $"There is no sound called '{name}'");
-            return null;
-        }
-        if (group.Alone) FadeOut(name, MakingRoom);
-        if (!HasCard) return null;
-        var file = group.NextFile();
-        if (Open(group, file) is not { } recording) return null;
-        var voice = new Voice(group, file, recording);
-        voices.Add(voice);
-        return voice;
-    }
+    public static Voice? Play(string name) => Play(name, Earshot.Near);
+
+    /// <summary>From a place in the world: louder near the middle of the picture, and silent outside.</summary>
+    public static Voice? Play(string name, Vector3 place) => Play(name, Earshot.Of(place));
 
     public static void Stop(string name) => Each(voice => voice.Group.Name == name, voice => voice.Stop());
 
@@ -77,7 +71,44 @@ public static class Sounds
         busVolumes.Clear();
         kept.Clear();
         groups = null;
+        variety = new Random(0);
         MasterVolume = 1;
+    }
+
+    private static Voice? Play(string name, Earshot from)
+    {
+        if (!Groups.TryGetValue(name, out var group))
+        {
+            Log.Once(LogLevel.Warning, $"There is no sound called '{name}'");
+            return null;
+        }
+        if (!HasCard || from.Volume <= 0 || Clocks.Unscaled < group.RestsUntil) return null;
+        if (group.Loop && voices.Find(voice => voice.Group == group) is { } playing) return GoOn(playing);
+        MakeRoom(group);
+        return Begin(group, from);
+    }
+
+    /// <summary>A loop that is asked for again has no second beginning.</summary>
+    private static Voice GoOn(Voice loop)
+    {
+        loop.FadeIn();
+        return loop;
+    }
+
+    private static void MakeRoom(SoundGroup group)
+    {
+        if (group.Alone) FadeOut(group.Name, MakingRoom);
+        if (group.Replaces is { } other) Each(voice => voice.Group.Name == other && !voice.HasBegun, voice => voice.Stop());
+    }
+
+    private static Voice? Begin(SoundGroup group, Earshot from)
+    {
+        var file = group.NextFile(variety);
+        if (Open(group, file) is not { } recording) return null;
+        group.RestsUntil = Clocks.Unscaled + group.Rest;
+        var voice = new Voice(group, file, recording, from);
+        voices.Add(voice);
+        return voice;
     }
 
     /// <summary>Soft clipping: what is too loud is compressed instead of cut off.</summary>
@@ -90,7 +121,7 @@ public static class Sounds
         var file = Path.Combine(Assets.Root, "sounds", name + ".ogg");
         try
         {
-            return group.Streamed ? new StreamedRecording(file) : new KeptRecording(Samples(file));
+            return group.Streamed ? new StreamedRecording(file) : new KeptRecording(Samples(file), Pitch(group));
         }
         catch (Exception failed)
         {
@@ -98,6 +129,8 @@ public static class Sounds
             return null;
         }
     }
+
+    private static double Pitch(SoundGroup group) => 1 + group.Sway * (2 * variety.NextDouble() - 1);
 
     private static Task<short[]> Samples(string file)
     {

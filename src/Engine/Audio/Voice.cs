@@ -4,10 +4,17 @@ namespace LadleLane.Engine;
 public sealed class Voice
 {
     private readonly IRecording recording;
+    private readonly Earshot from;
     private readonly float[] buffer = new float[1024];
     private float fade = 1, fadeStep;
 
-    internal Voice(SoundGroup group, string file, IRecording recording) => (Group, File, this.recording) = (group, file, recording);
+    internal Voice(SoundGroup group, string file, IRecording recording, Earshot from)
+    {
+        (Group, File, this.recording, this.from) = (group, file, recording, from);
+        if (group.Rise <= 0) return;
+        fade = 0;
+        FadeIn();
+    }
 
     public SoundGroup Group { get; }
 
@@ -24,9 +31,15 @@ public sealed class Voice
     /// <summary>It plays on, but is not heard.</summary>
     public bool IsMuted { get; set; }
 
+    /// <summary>Some of it has reached the player's ears: ended at once, it would click.</summary>
+    internal bool HasBegun { get; private set; }
+
     public void Stop() => IsOver = true;
 
-    public void FadeOut(float seconds) => fadeStep = 1 / Math.Max(0.01f, seconds * Sounds.Rate);
+    public void FadeOut(float seconds) => fadeStep = -1 / Math.Max(0.01f, seconds * Sounds.Rate);
+
+    /// <summary>From wherever a fade has left it.</summary>
+    internal void FadeIn() => fadeStep = 1 / Math.Max(1, Group.Rise * Sounds.Rate);
 
     /// <summary>True once it has ended and let go of its file.</summary>
     internal bool LeaveIfOver()
@@ -37,26 +50,30 @@ public sealed class Voice
 
     internal void AddTo(Span<float> stereo, float volume)
     {
-        if (IsMuted) volume = 0;
+        if (!IsReady) return;
+        volume *= IsMuted ? 0 : from.Volume;
+        var (left, right) = (volume * Math.Min(1, 1 - from.Pan), volume * Math.Min(1, 1 + from.Pan));
         while (stereo.Length > 0 && !IsOver)
         {
             var part = buffer.AsSpan(0, Math.Min(buffer.Length, stereo.Length));
             part.Clear();
             var read = recording.Read(part);
+            HasBegun |= read > 0;
             for (var i = 0; i + 1 < read; i += 2)
             {
-                fade = Math.Max(0, fade - fadeStep);
-                stereo[i] += part[i] * volume * fade;
-                stereo[i + 1] += part[i + 1] * volume * fade;
+                fade = Math.Clamp(fade + fadeStep, 0, 1);
+                stereo[i] += part[i] * left * fade;
+                stereo[i + 1] += part[i + 1] * right * fade;
             }
-            if (fade <= 0 || read < part.Length && !Again(read)) IsOver = true;
+            if (fade <= 0 || read < part.Length && !Again()) IsOver = true;
             stereo = stereo[Math.Min(read, stereo.Length)..];
         }
     }
 
-    private bool Again(int read)
+    /// <summary>An empty recording would begin again for ever.</summary>
+    private bool Again()
     {
         recording.Rewind();
-        return Group.Loop && read > 0;
+        return Group.Loop && HasBegun;
     }
 }

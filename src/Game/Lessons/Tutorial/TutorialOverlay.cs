@@ -78,7 +78,6 @@ public sealed partial class TutorialOverlay : Canvas
 
     private void OnTouched()
     {
-        SoundController.PlaySfx(eSFX.SFX_Touch, true);
         if (Dialog is { IsCompleted: false }) TutorialRunner.OnTouchScreen();
         else TutorialRunner.OnSequenceCompete();
     }

@@ -10,8 +10,17 @@ public sealed class CookArea : CookingPlace
     /// <summary>Taken by a cook, or still being built.</summary>
     public bool isBusy;
 
-    /// <summary>The pan is on the fire.</summary>
-    public bool isRealCooking;
+    /// <summary>The pan is on the fire, and is heard from its first moment.</summary>
+    public bool isRealCooking
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value) GetParentGroup()?.RefreshSound();
+        }
+    }
+
     public SceneObject? chefPoint;
     public SceneObject? foodPoint;
     public SceneObject? serverPoint;

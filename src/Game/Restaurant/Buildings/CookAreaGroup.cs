@@ -36,9 +36,16 @@ public sealed class CookAreaGroup : Behaviour
         playSoundName = CookingUtil.GetCookingData(id)?.CookingSfx ?? "";
         while (playSoundName != "")
         {
-            SetSizzling(IsCookingInView() && UIUtil.GetUIFilterType() == MainCanvasController.eUIFilterType.All);
+            RefreshSound();
             await Wait.Unscaled(1, Alive);
         }
+    }
+
+    /// <summary>A cook who begins doesn't wait for the next check; between two dishes the station needn't fall silent.</summary>
+    public void RefreshSound()
+    {
+        if (playSoundName == "") return;
+        SetSizzling(IsCookingInView() && UIUtil.GetUIFilterType() == MainCanvasController.eUIFilterType.All);
     }
 
     private bool IsCookingInView()
@@ -50,9 +57,13 @@ public sealed class CookAreaGroup : Behaviour
 
     private void SetSizzling(bool on)
     {
-        if (on == isPlayingSounds) return;
+        if (on == isPlayingSounds && (!on || Sounds.IsPlaying(playSoundName))) return;
         isPlayingSounds = on;
         if (on) SoundController.PlaySfx(playSoundName, true);
-        else Sounds.FadeOut(playSoundName, FadeTime);
+        else if (!IsHeardElsewhere()) Sounds.FadeOut(playSoundName, FadeTime);
     }
+
+    /// <summary>Stations that sound alike share one sound.</summary>
+    private bool IsHeardElsewhere() => GameController.Instance?.cookGroupArea
+        .Exists(other => other.isPlayingSounds && other.playSoundName == playSoundName) == true;
 }

@@ -30,6 +30,7 @@ public sealed partial class Cat
             orderFood = (FoodType)dish.food_type,
         };
         ShowOrder(dish.id);
+        SoundController.PlayThere("Cat_Orders", Object);
         _foodProgress.Place(street.foodProgresses);
     }
 

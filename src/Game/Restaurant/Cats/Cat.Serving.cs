@@ -26,7 +26,7 @@ public sealed partial class Cat
         if (!isOwnerSelfDelivery) dish.Object.HandTo(RightPaw);
         await Server_MoveToCustomer(customer, token, CatState.WALK_WITH_FOOD, false);
         if (!foodInfo.IsWanted) return;
-        dish.Object.HandTo(customer.myTable!.foodPoint);
+        dish.Object.HandTo(customer.myTable!.foodPoint).Done(() => SoundController.PlayThere("Dish_Served", dish.Object));
         taken.Keep();
         StandFree();
         customer.Customer_EatFood(token).Forget();

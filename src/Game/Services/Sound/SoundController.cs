@@ -43,6 +43,12 @@ public sealed class SoundController : SceneSingletonCanDestroy<SoundController>
         Play(name);
     }
 
+    /// <summary>For what happens on the street: it is heard as far as it is seen, beside everything else.</summary>
+    public static void PlayThere(string name, SceneObject place)
+    {
+        if (Crypto.GetInt("ON_EFFECT_SOUND", 1) != 0) Sounds.Play(name, place.Position);
+    }
+
     public static async Task PlaySFXDelay(eSFX sfx, bool multiPlay, float delay)
     {
         await Wait.Unscaled(delay);

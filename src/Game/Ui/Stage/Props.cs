@@ -39,20 +39,20 @@ public static class Props
     }
 
     /// <summary>As <see cref="PutInto"/>, but it is seen to get there.</summary>
-    public static void HandTo(this SceneObject thing, SceneObject place)
+    public static Tween HandTo(this SceneObject thing, SceneObject place)
     {
         var from = thing.Position;
         thing.PutInto(place);
-        thing.FlyIn(from);
+        return thing.FlyIn(from);
     }
 
     /// <summary>In a little arc from somewhere else to where it now is.</summary>
-    public static void FlyIn(this SceneObject thing, Vector3 from)
+    public static Tween FlyIn(this SceneObject thing, Vector3 from)
     {
         var home = thing.LocalPosition;
         thing.Position = from;
         var start = thing.LocalPosition;
-        Tween.Run(
+        return Tween.Run(
             thing, HandOverTime, t => thing.LocalPosition = Vector3.Lerp(start, home, t) + Vector3.UnitY * (HandOverArc * 4 * t * (1 - t)));
     }
 
