@@ -14,6 +14,7 @@ public static class GameStart
 
     public static void ResetAll()
     {
+        Palette.Lend();
         foreach (var (reset, _) in Tagged<FreshStartAttribute>.Methods.OrderBy(method => method.Tag.Last)) reset();
     }
 }

@@ -3,6 +3,7 @@
 using System.Security.Cryptography;
 using System.Text;
 
+Palette.Lend();
 var models = Path.GetFullPath(Path.Combine(args[0], "models"));
 var files = Directory.EnumerateFiles(models, "*.clay", SearchOption.AllDirectories).Order(StringComparer.Ordinal).ToArray();
 var pieces = Directory.EnumerateFiles(Path.Combine(args[0], "pieces"), "*.clay");

@@ -18,6 +18,7 @@ var times = Numbers("times", "0");
 var cell = (int)Numbers("cell", "300")[0];
 var across = (int)Numbers("across", "1")[0];
 
+Palette.Lend();
 GameLoop.Start(new DateTime(2026, 1, 1), 1);
 Assets.Register("models", ModelFile.Load);
 Assets.Open(options.GetValueOrDefault("assets", "assets"));

@@ -1,6 +1,6 @@
 namespace LadleLane.Engine;
 
-/// <summary>One sound that is playing.</summary>
+/// <summary>One sound that is playing. <see cref="Sounds"/> hands it out, to change its volume or to stop it.</summary>
 public sealed class Voice
 {
     private readonly IRecording recording;

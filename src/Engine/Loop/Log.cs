@@ -1,5 +1,6 @@
 namespace LadleLane.Engine;
 
+/// <summary>How bad it is: an error means that something of the game is missing or wrong for the player.</summary>
 public enum LogLevel { Info, Warning, Error }
 
 /// <summary>What the game has to say about itself. The host adds a sink that writes it to a file.</summary>

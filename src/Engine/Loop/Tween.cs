@@ -1,6 +1,9 @@
 namespace LadleLane.Engine;
 
-/// <summary>A value on its way. Eases out quadratically unless told otherwise, and ends with the object that it moves.</summary>
+/// <summary>
+/// Moves a value smoothly to its goal, such as a place, a size or a number: begin one with Run or Value, and await Finished if
+/// something follows. It slows down towards the goal unless told otherwise, and ends with the object that it moves.
+/// </summary>
 public sealed class Tween
 {
     private static readonly List<Tween> running = [];

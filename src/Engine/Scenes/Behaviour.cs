@@ -1,6 +1,9 @@
 namespace LadleLane.Engine;
 
-/// <summary>Something that a scene object does. Override the hooks you need; the others cost nothing.</summary>
+/// <summary>
+/// Something that a scene object does, such as walking or casting a shadow. Override the hooks you need (the others cost nothing),
+/// then add it with AddBehaviour or name it in an object's file.
+/// </summary>
 public abstract class Behaviour
 {
     private bool enabled = true;

@@ -8,7 +8,9 @@ public interface IPooled
     void OnDespawn();
 }
 
-/// <summary>Reuses objects that come and go, so that they make no garbage.</summary>
+/// <summary>
+/// Reuses objects that come and go, such as coins, so that they make no garbage: take one with Spawn, give it back with Despawn.
+/// </summary>
 public static class Pool
 {
     private static readonly Dictionary<ObjectTemplate, Stack<SceneObject>> resting = [];

@@ -1,7 +1,9 @@
 namespace LadleLane.Engine;
 
+/// <summary>Whether strangers can read a save. Aes takes its key from the password of the <see cref="SaveSettings"/>.</summary>
 public enum SaveEncryption { None, Aes }
 
+/// <summary>Whether a save is made smaller before it is written.</summary>
 public enum SaveCompression { None, Gzip }
 
 /// <summary>How a store writes its files. Changes count from the store's next Open on.</summary>

@@ -2,6 +2,7 @@ using SkiaSharp;
 
 namespace LadleLane.Engine;
 
+/// <summary>Where the lines of a text begin or end within its widget.</summary>
 public enum TextAlign { Left, Centre, Right }
 
 /// <summary>A text laid into lines at a size, ready to be painted again and again.</summary>

@@ -6,7 +6,7 @@ namespace LadleLane.Engine;
 public class Gauge(string name = "") : Widget(name)
 {
     private float amount;
-    private SKColor colour = Tone.Of("leaf"), ground = Tone.Of("straw");
+    private SKColor colour = NamedColours.OnScreen("leaf"), ground = NamedColours.OnScreen("straw");
 
     /// <summary>0 to 1.</summary>
     public float Amount { get => amount; set => Set(ref amount, Math.Clamp(value, 0, 1)); }

@@ -53,6 +53,6 @@ public class Hole : Widget
         if (!painted.IsEmpty) canvas.ClipRoundRect(opening, SKClipOperation.Difference);
         canvas.DrawRect(Rect, Paints.Fill(Veil, opacity));
         canvas.Restore();
-        if (!painted.IsEmpty) canvas.DrawRoundRect(opening, Paints.Line(Tone.Of("butter"), RimWidth, opacity));
+        if (!painted.IsEmpty) canvas.DrawRoundRect(opening, Paints.Line(NamedColours.OnScreen("butter"), RimWidth, opacity));
     }
 }

@@ -69,8 +69,8 @@ public sealed class IconStream : Widget
 
     private void Send()
     {
-        var way = new Vector2(Chance.Range(-1f, 1f), Chance.Range(-1f, 0.6f)) * 190;
-        flyers.Add(new Flyer(way, 0, Vector2.Zero));
+        var burst = new Vector2(Chance.Range(-1f, 1f), Chance.Range(-1f, 0.6f)) * 190;
+        flyers.Add(new Flyer(burst, 0, Vector2.Zero));
     }
 
     private void Move(float seconds)
@@ -82,7 +82,7 @@ public sealed class IconStream : Widget
         for (var i = flyers.Count - 1; i >= 0; i--)
         {
             flyers[i] = flyers[i].After(seconds / Flight, goal);
-            if (flyers[i].Way < 1) continue;
+            if (flyers[i].Progress < 1) continue;
             flyers.RemoveAt(i);
             Arrived?.Invoke();
         }
@@ -100,13 +100,13 @@ public sealed class IconStream : Widget
     }
 
     /// <summary>Out first, then ever faster to the goal.</summary>
-    private readonly record struct Flyer(Vector2 Out, float Way, Vector2 Place)
+    private readonly record struct Flyer(Vector2 Out, float Progress, Vector2 Place)
     {
         public Flyer After(float step, Vector2 goal)
         {
-            var way = Way + step;
-            var burst = Out * Ease.OutCubic(Math.Min(1, way * 2.2f));
-            return new Flyer(Out, way, Vector2.Lerp(burst, goal, Ease.InCubic(Math.Clamp((way - 0.25f) / 0.75f, 0, 1))));
+            var progress = Progress + step;
+            var burst = Out * Ease.OutCubic(Math.Min(1, progress * 2.2f));
+            return new Flyer(Out, progress, Vector2.Lerp(burst, goal, Ease.InCubic(Math.Clamp((progress - 0.25f) / 0.75f, 0, 1))));
         }
     }
 

@@ -146,11 +146,11 @@ public static class Input
     }
 
     /// <summary>A drag that began on a button belongs to the list around it, if one moves that way.</summary>
-    private static void Claim(Vector2 way)
+    private static void Claim(Vector2 direction)
     {
         for (SceneObject? above = held; above is not null; above = above.Parent)
         {
-            if (above is not IDragTaker taker || !taker.TakesDrag(way)) continue;
+            if (above is not IDragTaker taker || !taker.TakesDrag(direction)) continue;
             claimed = true;
             if (above == held) return;
             ((IPressTaker)held!).PressLost();

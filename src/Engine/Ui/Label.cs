@@ -10,7 +10,7 @@ public partial class Label : Widget, ITextLabel
 {
     private string text = "", font = Fonts.Round;
     private float letterSize = 36, shrink = 0.6f, lineHeight = 1.25f;
-    private SKColor colour = Tone.Ink;
+    private SKColor colour = NamedColours.OnScreen("ink");
     private SKColor? edge;
     private TextAlign align = TextAlign.Centre;
     private bool wraps = true;
@@ -35,7 +35,7 @@ public partial class Label : Widget, ITextLabel
     public string Material
     {
         get => edge is null ? "Plain" : "Edged";
-        set => Edge = value == "Edged" ? edge ?? Tone.Of("night") : null;
+        set => Edge = value == "Edged" ? edge ?? NamedColours.OnScreen("night") : null;
     }
 
     public float LetterSize { get => letterSize; set => Relay(ref letterSize, value); }

@@ -7,7 +7,7 @@ public sealed record PanelLook(SKColor Colour, float Radius)
 {
     /// <summary>A frame around it.</summary>
     public float Rim { get; init; }
-    public SKColor RimColour { get; init; } = Tone.Of("timber");
+    public SKColor RimColour { get; init; } = NamedColours.OnScreen("timber");
 
     /// <summary>A darker foot that makes it stand out, as buttons do.</summary>
     public float Lip { get; init; }

@@ -2,6 +2,7 @@ using SkiaSharp;
 
 namespace LadleLane.Engine;
 
+/// <summary>All screens as one picture, to be laid over the world. The host asks for it once a frame.</summary>
 /// <param name="Bitmap">Straight from the painter's memory: valid until the next picture.</param>
 /// <param name="Changed">The pixels that differ from the picture before; empty in a quiet frame.</param>
 /// <param name="IsOpaque">Nothing shines through it anywhere.</param>

@@ -51,7 +51,11 @@ public partial class ScrollArea : Widget, IDragTaker, IWheelTaker
     }
 
     /// <summary>A list within a list leaves the other direction to the outer one.</summary>
-    public bool TakesDrag(Vector2 way) => CanMove && (Sideways ? Math.Abs(way.X) >= Math.Abs(way.Y) : Math.Abs(way.Y) >= Math.Abs(way.X));
+    public bool TakesDrag(Vector2 direction)
+    {
+        var (across, along) = (Math.Abs(direction.X), Math.Abs(direction.Y));
+        return CanMove && (Sideways ? across >= along : along >= across);
+    }
 
     /// <summary>The furthest place.</summary>
     public float End => Math.Max(0, Length - Along(ActualSize));

@@ -9,7 +9,7 @@ public class Slider : Gauge, IDragTaker
 
     public event Action<float>? Changed;
 
-    public bool TakesDrag(Vector2 way) => Math.Abs(way.X) >= Math.Abs(way.Y);
+    public bool TakesDrag(Vector2 direction) => Math.Abs(direction.X) >= Math.Abs(direction.Y);
 
     public void PressDown(Vector2 point) => Take(point);
 

@@ -60,10 +60,13 @@ public sealed class Sprite
         return System.IO.Path.GetExtension(file) switch
         {
             ".svg" => Drawing(name, file),
-            ".look" => Of(Looks.Named(File.ReadAllText(file).Trim()), name),
+            ".look" => Of(Shape(File.ReadAllText(file).Trim()), name),
             _ => Of(SKImage.FromEncodedData(file) ?? throw new InvalidDataException("it is no picture"), name),
         };
     }
+
+    private static PanelLook Shape(string name) =>
+        Assets.Load<PanelLook>(name) ?? throw new InvalidDataException($"there is no shape called '{name}'");
 
     private static Sprite Drawing(string name, string file)
     {

@@ -16,15 +16,17 @@ public interface IPressTaker
 /// <summary>Widgets that are dragged: lists and sliders.</summary>
 public interface IDragTaker : IPressTaker
 {
-    bool TakesDrag(Vector2 way);
+    bool TakesDrag(Vector2 direction);
 }
 
+/// <summary>Widgets that answer to the mouse wheel over them. The innermost one is asked first.</summary>
 public interface IWheelTaker
 {
     /// <summary>False lets the wheel go on to what is around.</summary>
     bool Wheel(float clicks);
 }
 
+/// <summary>Widgets that can be typed into. <see cref="Input.Focus"/> names the one that gets all keys and letters.</summary>
 public interface IKeyTaker
 {
     /// <summary>False leaves the key to the game.</summary>

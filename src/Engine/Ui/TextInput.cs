@@ -8,11 +8,13 @@ public delegate char TextValidator(ref string text, ref int caret, char typed);
 /// <summary>A line of text that the player writes.</summary>
 public class TextInput : Panel, ITextLabel, IPressTaker, IKeyTaker
 {
+    private static readonly PanelLook field = new(NamedColours.OnScreen("field"), 36);
+
     private readonly Label label, hint;
     private readonly Blink caret;
     private int at;
 
-    public TextInput(string name = "") : base(name, Looks.Field)
+    public TextInput(string name = "") : base(name, field)
     {
         Size = new Vector2(600, 100);
         label = Add(new Label("Text") { Anchor = Anchor.Fill, Size = new Vector2(-60, -10), Align = TextAlign.Left, Wraps = false });
@@ -21,7 +23,7 @@ public class TextInput : Panel, ITextLabel, IPressTaker, IKeyTaker
             Anchor = Anchor.Fill,
             Size = new Vector2(-60, -10),
             Align = TextAlign.Left,
-            Colour = Tone.Of("soil"),
+            Colour = NamedColours.OnScreen("soil"),
         });
         caret = Add(new Blink(this) { Anchor = Anchor.Left, Size = new Vector2(5, 56) });
     }
@@ -130,7 +132,7 @@ public class TextInput : Panel, ITextLabel, IPressTaker, IKeyTaker
 
         protected internal override void Paint(SKCanvas canvas, float opacity)
         {
-            if (lit) canvas.DrawRect(Rect, Paints.Fill(Tone.Ink, opacity));
+            if (lit) canvas.DrawRect(Rect, Paints.Fill(NamedColours.OnScreen("ink"), opacity));
         }
     }
 }

@@ -16,7 +16,7 @@ public sealed class Material(string name, IReadOnlyDictionary<string, uint> slot
     {
         using var text = JsonDocument.Parse(File.ReadAllBytes(file));
         var slots = text.RootElement.GetProperty("slots").EnumerateObject()
-            .ToDictionary(slot => slot.Name, slot => Palette.Of(slot.Value.GetString()!));
+            .ToDictionary(slot => slot.Name, slot => NamedColours.Of(slot.Value.GetString()!));
         return new Material(System.IO.Path.GetFileNameWithoutExtension(file), slots);
     }
 

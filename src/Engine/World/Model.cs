@@ -38,6 +38,7 @@ public sealed class Model
     }
 }
 
+/// <summary>A corner of a model's surface: where it is at rest, and which bones take it along by how much.</summary>
 public struct ModelVertex
 {
     public Vector3 Position;
@@ -49,6 +50,7 @@ public struct ModelVertex
     public float Weight0, Weight1, Weight2;
 }
 
+/// <summary>A joint of a model. Turn or move the scene object of its name, and the vertices on the bone follow.</summary>
 /// <param name="Name">The name of the scene object that moves it.</param>
 /// <param name="Parent">Index of the bone above, -1 for the first.</param>
 /// <param name="At">The pivot at rest, in the model's own space.</param>

@@ -1,6 +1,6 @@
 namespace LadleLane.Engine;
 
-/// <summary>One flat picture on its way, always turned to the camera.</summary>
+/// <summary>One of the little pictures of an effect, always turned to the camera. <see cref="Particles"/> moves it.</summary>
 public struct Particle
 {
     public Vector3 Place, Speed;

@@ -2,6 +2,7 @@ using System.Text.Json;
 
 namespace LadleLane.Engine;
 
+/// <summary>The little pictures that effects are made of. An effect's file names one, and the renderer paints it.</summary>
 public enum ParticleShape { Puff, Dot, Coin, Heart, Sparkle, Star, Note, Leaf, Petal, Drop }
 
 /// <summary>How a small effect looks and moves. Pairs are the least and the most that one particle may get.</summary>
@@ -57,7 +58,8 @@ public sealed class ParticleEffect
 
     private sealed class NamedColour : System.Text.Json.Serialization.JsonConverter<uint>
     {
-        public override uint Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => Palette.Of(reader.GetString()!);
+        public override uint Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
+            NamedColours.Of(reader.GetString()!);
 
         public override void Write(Utf8JsonWriter writer, uint value, JsonSerializerOptions options) =>
             writer.WriteStringValue($"{value:X6}");

@@ -1,6 +1,6 @@
 namespace LadleLane.Engine;
 
-/// <summary>A place, a turn and a size that can be mixed.</summary>
+/// <summary>Where a node is, how it is turned and how large. Two can be mixed, to fade from one clip into another.</summary>
 public readonly record struct Pose(Vector3 Move, Quaternion Turn, Vector3 Scale)
 {
     public static readonly Pose None = new(Vector3.Zero, Quaternion.Identity, Vector3.One);

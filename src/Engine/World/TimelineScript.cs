@@ -18,4 +18,5 @@ public sealed record TimelineScript(float Length, TimelineOutput[] Outputs)
     }
 }
 
+/// <summary>One thing that a timeline moves, by the name it is bound to, and which clip it plays from which second on.</summary>
 public sealed record TimelineOutput(string Stream, (float At, string Clip)[] Cues);

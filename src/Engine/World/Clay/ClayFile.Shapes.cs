@@ -100,6 +100,6 @@ public sealed partial class ClayFile
     private uint ColourOf(string slot, string name)
     {
         if (colours.TryGetValue(slot, out var own)) return own;
-        return Palette.Has(slot) ? Palette.Of(slot) : throw new InvalidDataException($"{name}.clay: there is no colour '{slot}'");
+        return NamedColours.Has(slot) ? NamedColours.Of(slot) : throw new InvalidDataException($"{name}.clay: there is no colour '{slot}'");
     }
 }

@@ -52,7 +52,7 @@ public sealed partial class ClayFile
         switch (line.Word(0))
         {
             case "bone": bones.Add(new(line.Word(1), line.Words.Count > 2 ? BoneCalled(line.Word(2)) : -1, line.Point())); break;
-            case "slot": foreach (var (slot, colour) in line.Options) colours[slot] = Palette.Of(colour); break;
+            case "slot": foreach (var (slot, colour) in line.Options) colours[slot] = NamedColours.Of(colour); break;
             case "part": StartPart(Part(line)); break;
             case "on": bone = BoneCalled(line.Word(1)); break;
             case "at": frame = Place(line) * ground; break;

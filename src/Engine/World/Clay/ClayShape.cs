@@ -1,5 +1,6 @@
 namespace LadleLane.Engine;
 
+/// <summary>The forms that clay comes in. <see cref="ClayShape.Numbers"/> gives the measures of each.</summary>
 public enum ClayKind { Ball, Limb, Box, Turned, Slab }
 
 /// <summary>A shape adds clay, or only colours the clay inside it, or is drawn flat onto the clay.</summary>

@@ -89,7 +89,7 @@ internal sealed class FlatShapes
     {
         for (byte i = 0; i < slots.Count; i++)
             if (slots[i].Name == colour) return i;
-        slots.Add((colour, Palette.Of(colour)));
+        slots.Add((colour, NamedColours.Of(colour)));
         return (byte)(slots.Count - 1);
     }
 }

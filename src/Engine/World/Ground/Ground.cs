@@ -1,5 +1,6 @@
 namespace LadleLane.Engine;
 
+/// <summary>The patterns that ground can be laid in. A scene's file names one for each <see cref="Ground"/>.</summary>
 public enum GroundKind { Paving, Grass, Stones, Planks, Cobbles, Tiles, Land }
 
 /// <summary>A flat piece of ground about its object, laid out anew from its size.</summary>

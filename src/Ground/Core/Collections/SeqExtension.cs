@@ -13,7 +13,7 @@ public static partial class SeqExtension
         return sum;
     }
 
-    /// <summary>One that is not there is not empty.</summary>
+    /// <summary>False for null too: only a list that exists can be empty.</summary>
     public static bool IsEmptyEx<T>(this IEnumerable<T>? self) => self is not null && !self.Any();
 
     public static bool AnyEx<T>(this IEnumerable<T> self) => self.Any();

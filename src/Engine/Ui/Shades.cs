@@ -2,13 +2,9 @@ using SkiaSharp;
 
 namespace LadleLane.Engine;
 
-/// <summary>Screen colours by the names of the <see cref="Palette"/>.</summary>
-public static class Tone
+/// <summary>Makes other colours from one: darker, lighter, or on the way to another.</summary>
+public static class Shades
 {
-    public static readonly SKColor Ink = Of("ink"), Cream = Of("cream"), White = new(0xFFFFFFFF);
-
-    public static SKColor Of(string name) => new(0xFF000000 | Palette.Of(name));
-
     /// <summary>Darkens towards a warm brown for values below zero, and lightens towards white above.</summary>
     public static SKColor Shade(this SKColor colour, float by)
     {

@@ -1,4 +1,4 @@
-namespace LadleLane.Engine;
+namespace LadleLane.Game;
 
 /// <summary>The shapes that our screens are built from, each with one purpose.</summary>
 public static class Looks
@@ -62,9 +62,9 @@ public static class Looks
     /// <summary>What a cat says.</summary>
     public static readonly PanelLook Bubble = new(Tone.White, 42) { Rim = 4, RimColour = Tone.Of("straw") };
 
-    /// <summary>For the files that give a shape an address.</summary>
-    public static PanelLook Named(string name) => (PanelLook)(typeof(Looks).GetField(name)?.GetValue(null)
-        ?? throw new InvalidDataException($"there is no shape called '{name}'"));
+    /// <summary>Files give shapes an address, so that tables can name them.</summary>
+    [FreshStart]
+    private static void Provide() => Assets.RegisterMaker(name => (PanelLook?)typeof(Looks).GetField(name)?.GetValue(null));
 
     private static PanelLook Pressable(string colour, string lip) =>
         new(Tone.Of(colour), 54) { Lip = 16, LipColour = Tone.Of(lip), Gloss = 38 };

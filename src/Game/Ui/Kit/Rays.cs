@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace LadleLane.Engine;
+namespace LadleLane.Game;
 
 /// <summary>Light that spreads behind a prize or a dish.</summary>
 public static class Rays

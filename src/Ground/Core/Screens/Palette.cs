@@ -1,4 +1,4 @@
-namespace LadleLane.Engine;
+namespace LadleLane.Game;
 
 /// <summary>The colours of the game, shared by models, coats and screens. Ground and walls are quiet, what matters is clear.</summary>
 public static class Palette
@@ -107,10 +107,9 @@ public static class Palette
         ["shoot"] = 0x58A629,
     };
 
-    /// <summary>By name, or written as "E86A5E". Nothing else names a colour.</summary>
-    public static uint Of(string colour) => colours.TryGetValue(colour, out var known)
-        ? known
-        : Convert.ToUInt32(colour, 16);
+    /// <summary>The Engine finds the colours that files name here.</summary>
+    public static void Lend() => NamedColours.All = colours;
 
-    public static bool Has(string name) => colours.ContainsKey(name);
+    /// <summary>By name, or written as "E86A5E". Nothing else names a colour.</summary>
+    public static uint Of(string colour) => colours.Find(colour);
 }

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace LadleLane.Engine;
+namespace LadleLane.Game;
 
 /// <summary>Shows what is chosen; pressed, it opens a list of everything that could be.</summary>
 public class DropDown : Button
