@@ -63,13 +63,14 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
-    public void A_sound_rests_after_each_time_and_no_recording_comes_twice_running()
+    public void Mews_come_one_by_one_and_no_recording_twice_running()
     {
         string[] files = [.. Enumerable.Range(0, 20).Select(_ =>
         {
             TestGame.Run(10, 0.1);
             var voice = Sounds.Play("Cat_Orders")!;
             Assert.Null(Sounds.Play("Cat_Orders"));
+            Assert.Null(Sounds.Play("Cat_Thanks"));
             return voice.File;
         })];
         Assert.DoesNotContain(files.Zip(files.Skip(1)), pair => pair.First == pair.Second);

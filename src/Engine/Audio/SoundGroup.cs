@@ -21,6 +21,9 @@ public sealed class SoundGroup
     /// <summary>Seconds for which it keeps quiet once it has begun, however often it is asked for.</summary>
     public float Rest { get; init; }
 
+    /// <summary>Sounds that it isn't heard beside: while one of them plays, it keeps quiet.</summary>
+    public string[] YieldsTo { get; init; } = [];
+
     /// <summary>How far it may stray from its pitch, up or down: 0.03 is half a semitone.</summary>
     public float Sway { get; init; }
 

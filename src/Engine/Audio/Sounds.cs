@@ -82,11 +82,14 @@ public static class Sounds
             Log.Once(LogLevel.Warning, $"There is no sound called '{name}'");
             return null;
         }
-        if (!HasCard || from.Volume <= 0 || Clocks.Unscaled < group.RestsUntil) return null;
+        if (!HasCard || from.Volume <= 0 || KeepsQuiet(group)) return null;
         if (group.Loop && voices.Find(voice => voice.Group == group) is { } playing) return GoOn(playing);
         MakeRoom(group);
         return Begin(group, from);
     }
+
+    private static bool KeepsQuiet(SoundGroup group) => Clocks.Unscaled < group.RestsUntil
+        || group.YieldsTo.Length > 0 && voices.Exists(voice => group.YieldsTo.Contains(voice.Group.Name));
 
     /// <summary>A loop that is asked for again has no second beginning.</summary>
     private static Voice GoOn(Voice loop)
