@@ -33,6 +33,7 @@ public sealed class DataCheckTests : IDisposable
     [InlineData("DefaultInfo", "eat_time", "data", "[\"2.5\"]", "whole number")]
     [InlineData("DefaultInfo", "sleep_mode_cool_time", "data", "[\"0\"]", "above 0")]
     [InlineData("DefaultInfo", "fatcat_wait_food_time", "data", "[\"36\"]", "longer than a day")]
+    [InlineData("DealerInfo", "8", "buy_cost", "155", "less an hour")]
     [InlineData("BelongingsGachaInfo", "hat002", "item_id", "\"hat003\"", "is no prize of the raffle")]
     [InlineData("BelongingsGachaInfo", "acc001", "weighted", "-1", "below 0")]
     [InlineData("GuideMission", "3", "missionIdx", "4", "without gaps")]

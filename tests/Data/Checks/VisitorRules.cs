@@ -25,7 +25,19 @@ internal static class VisitorRules
                 "the dealer shows 2 goods of type 2 and 6 of type 3")
             .Whole(() => goods["1"] is { Type: 1, BuyType: (int)DealerBuyType.ADS }, "row 1 is a lesson's gift: type 1, paid by film")
             .Each("buy_type", good => Enum.IsDefined((DealerBuyType)good.BuyType), "there is no such way to pay")
-            .Each("item_id", good => IsExplained(good.ItemId), "must be a belonging or an item with a guide text");
+            .Each("item_id", good => IsExplained(good.ItemId), "must be a belonging or an item with a guide text")
+            .Whole(() => MoreHoursCostLessEach("gold") && MoreHoursCostLessEach("recipe_point"),
+                "tickets for more hours cost more, and less an hour");
+    }
+
+    private static bool MoreHoursCostLessEach(string goods)
+    {
+        var offers = TableDataManager.dicDealerInfo.Values
+            .Where(good => good.BuyType == (int)DealerBuyType.GEM && good.ItemId.StartsWith($"{goods}_ticket_"))
+            .Select(good => (Hours: good.Count * int.Parse(good.ItemId[^1..]), Price: good.BuyCost))
+            .OrderBy(offer => offer.Hours).ToList();
+        return offers.Zip(offers.Skip(1), (less, more) =>
+            less.Price < more.Price && less.Price * more.Hours > more.Price * less.Hours).All(isFair => isFair);
     }
 
     private static void Tuning(Faults faults) => faults.Of(TableDataManager.dicDefaultInfo)
