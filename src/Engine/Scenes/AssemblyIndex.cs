@@ -30,7 +30,9 @@ public sealed unsafe class AssemblyIndex(Assembly assembly)
         return carriers.Select(token => assembly.ManifestModule.ResolveMember(token)!);
     }
 
-    /// <summary>For an attribute whose first value is a text: those texts, each with the type that carries it. None is loaded before its turn.</summary>
+    /// <summary>
+    /// For an attribute whose first value is a text: those texts, each with the type that carries it. None is loaded before its turn.
+    /// </summary>
     public IEnumerable<(string Text, Func<Type> Carrier)> TextsOf(Type attribute) => UsesOf(attribute).Select(use =>
     {
         var values = tables.GetBlobReader(use.Value);

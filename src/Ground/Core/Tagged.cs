@@ -23,7 +23,7 @@ internal static class Tagged<TAttribute> where TAttribute : Attribute
            select (Caller(method), tag),
     ];
 
-    /// <summary>For an attribute whose first value is a text: the classes by their texts, none of them loaded before it is wanted.</summary>
+    /// <summary>For an attribute whose first value is a text: the classes by their texts. None is loaded before it is wanted.</summary>
     public static IReadOnlyDictionary<string, Func<Type>> ClassesByText() =>
         Floors.SelectMany(floor => floor.TextsOf(typeof(TAttribute))).ToDictionary(use => use.Text, use => use.Carrier);
 

@@ -3,7 +3,7 @@ namespace LadleLane.Game;
 /// <param name="Of">The station, the dish or whatever else it was done to, where a mission may ask for a certain one.</param>
 public readonly record struct Deed(MissionType Type, int Count, string? Of);
 
-/// <summary>What the player does is reported here, once: the counters of all missions take note of it, and so does whoever listens.</summary>
+/// <summary>What the player does is reported here, once: the missions' counters take note of it, and so does whoever listens.</summary>
 public static class Deeds
 {
     /// <summary>Neither daily missions nor achievements ask for these, so they keep no count of them.</summary>

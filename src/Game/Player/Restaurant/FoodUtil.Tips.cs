@@ -11,7 +11,8 @@ public static partial class FoodUtil
     }
 
     /// <summary>As much gold as the lucky cat can hold.</summary>
-    public static double LuckyCatFill => GetAllFoodPriceWithUserData_ApplyBuff() * DefaultUtil.GetDefaultFloatValue("lucky_cat_reward_rate", 0);
+    public static double LuckyCatFill =>
+        GetAllFoodPriceWithUserData_ApplyBuff() * DefaultUtil.GetDefaultFloatValue("lucky_cat_reward_rate", 0);
 
     private static double TipsWorth(double income)
     {

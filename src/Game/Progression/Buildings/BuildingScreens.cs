@@ -6,7 +6,8 @@ namespace LadleLane.Game;
 public static class BuildingScreens
 {
     [StartsWithStreet(StreetStep.OwnerCat)]
-    public static void Listen() => G.Msg.Receive<OnBuildingTapped>().Subscribe(tap => Open(tap).Forget()).RegisterTo(GameController.Instance!.Alive);
+    public static void Listen() =>
+        G.Msg.Receive<OnBuildingTapped>().Subscribe(tap => Open(tap).Forget()).RegisterTo(GameController.Instance!.Alive);
 
     private static Task Open(OnBuildingTapped tap) => (tap.Type, tap.IsOwned) switch
     {

@@ -1,3 +1,5 @@
+using static LadleLane.Game.FoodUtil;
+
 namespace LadleLane.Game;
 
 /// <summary>What comes of an order: whether the dish is perfect, its price, and perhaps a tip.</summary>
@@ -10,14 +12,15 @@ public static class OrderPrices
         /// <summary>The price of an order in whole gold; an exact half goes to the even neighbour.</summary>
         public static double GetFoodPrice(FoodProgress foodProgress)
         {
-            var price = FoodUtil.ApplyBonusPrice(CookingUtil.GetFoodPrice(foodProgress.orderFoodCookingId), FoodUtil.GetFoodAbilityBonusPercent(foodProgress));
+            var bonus = FoodUtil.GetFoodAbilityBonusPercent(foodProgress);
+            var price = ApplyBonusPrice(CookingUtil.GetFoodPrice(foodProgress.orderFoodCookingId), bonus);
             if (foodProgress.isPerfectFood) price *= DefaultUtil.GetDefaultFloatValue("perfect_food", 0);
             return Math.Round(price);
         }
 
         public static float GetFoodAbilityBonusPercent(FoodProgress foodProgress)
         {
-            var percent = FoodUtil.SumOf(FoodUtil.GetAbilityListFromFoodId(FoodUtil.FoodIdOf(foodProgress.orderFoodCookingId), foodProgress.chefCat?.catType));
+            var percent = SumOf(GetAbilityListFromFoodId(FoodIdOf(foodProgress.orderFoodCookingId), foodProgress.chefCat?.catType));
             if (GoldBuff.Left > TimeSpan.Zero && GoldBuff.Bonus > 0) percent += (float)GoldBuff.Bonus;
             return percent;
         }
@@ -27,7 +30,7 @@ public static class OrderPrices
         {
             if (!TutorialUtil.HasClearedTutorial(TipsBeginTutorial)) return (false, 0);
             var isCertain = TutorialUtil.CanPlayTutorial(CatFoodGold.TipTutorial, true).playable || IsCookingForDevelopers;
-            if (!FoodUtil.CalcRate(isCertain ? 100 : TipChance(foodProgress), 100f)) return (false, 0);
+            if (!CalcRate(isCertain ? 100 : TipChance(foodProgress), 100f)) return (false, 0);
             var share = DefaultUtil.GetDefaultFloatValue("default_tip_price", 0) + BuffController.GetTotalAbilityValue("customer_tip", 0);
             return (true, FoodUtil.GetFoodPrice(foodProgress) * (share * 0.01f));
         }
@@ -38,10 +41,11 @@ public static class OrderPrices
         /// <summary>The owner cat masters every kind of food, a hired chef only its own.</summary>
         public static bool PerfectFoodCheck(FoodType foodType, Cat serverCat)
         {
-            var rate = DefaultUtil.GetDefaultFloatValue("default_perfect_food_rate", 0) + BuffController.GetTotalAbilityValue("cook_perfect_food_rate", 0);
+            var bonus = BuffController.GetTotalAbilityValue("cook_perfect_food_rate", 0);
+            var rate = DefaultUtil.GetDefaultFloatValue("default_perfect_food_rate", 0) + bonus;
             if (serverCat.catType == CatCategory.Owner || UserData.Cat.GetCatInfo(serverCat.catIdx)?.food_type == (int)foodType)
                 rate += TableDataManager.dicChefAbilityInfo.GetValueOrDefault(((int)foodType).ToString())?.Value ?? 0;
-            return FoodUtil.CalcRate(rate, 100f);
+            return CalcRate(rate, 100f);
         }
     }
 

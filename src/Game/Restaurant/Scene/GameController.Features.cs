@@ -37,8 +37,8 @@ public sealed partial class GameController
 
     private async Task StartFeatures(StreetStep step)
     {
-        var features = Tagged<StartsWithStreetAttribute>.Methods.Where(feature => feature.Tag.Step == step).OrderBy(feature => feature.Tag.Turn);
-        foreach (var (start, tag) in features)
+        var features = Tagged<StartsWithStreetAttribute>.Methods.Where(feature => feature.Tag.Step == step);
+        foreach (var (start, tag) in features.OrderBy(feature => feature.Tag.Turn))
         {
             var started = Guarded(() => start() as Task ?? Task.CompletedTask, Alive);
             if (tag.IsAwaited) await started;

@@ -3,7 +3,8 @@ namespace LadleLane.Game;
 /// <summary>What each kind of reminder is called, what it says and when it comes.</summary>
 public sealed partial class NotificationController
 {
-    private static readonly List<ReminderTime> times = [.. Tagged<RemindsAttribute>.Methods.Select(feature => (ReminderTime)feature.Call()!)];
+    private static readonly List<ReminderTime> times =
+        [.. Tagged<RemindsAttribute>.Methods.Select(feature => (ReminderTime)feature.Call()!)];
 
     public static string GetTitle(eNotiType type) => TextUtil.GetLocalizingText(KindOf(type).TitleId);
 

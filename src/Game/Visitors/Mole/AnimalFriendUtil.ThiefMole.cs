@@ -57,12 +57,13 @@ public static partial class AnimalFriendUtil
 
     public static RewardData GetThiefMoleDeathReward() => thiefmoleDeathReward ?? new RewardData("gold", 0);
 
+    private static string AnyBelonging() => Chance.Pick([.. TableDataManager.dicBelongingsInfo.Values.Where(row => row.Obtainable)]).ItemId;
+
     public static RewardData GetThiefMoleGiftReward()
     {
         var gift = WeightedDraw.Pick(TableDataManager.dicThiefMoleGift.Values, row => row.Probability)
             ?? throw new InvalidOperationException("The mole has no gifts");
         var isSurprise = gift.RewardItemId == "random_belongings";
-        var itemId = isSurprise ? Chance.Pick([.. TableDataManager.dicBelongingsInfo.Values.Where(row => row.Obtainable)]).ItemId : gift.RewardItemId!;
-        return new RewardData(itemId, gift.RewardItemCount);
+        return new RewardData(isSurprise ? AnyBelonging() : gift.RewardItemId!, gift.RewardItemCount);
     }
 }
