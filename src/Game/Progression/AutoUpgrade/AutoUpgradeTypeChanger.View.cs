@@ -9,7 +9,7 @@ public sealed partial class AutoUpgradeTypeChanger
     {
         Anchor = Anchor.BottomRight,
         Size = new Vector2(110),
-        Offset = new Vector2(-10, 14),
+        Offset = new Vector2(-10, 50),
     };
     private AutoUpgradeHelperButton _tableAutoUpgradeHelperButton = null!, _cookAutoUpgradeHelperButton = null!;
 

@@ -7,6 +7,9 @@ internal sealed class HudBottom : Widget
 {
     private const float Margin = MainCanvasController.Margin, OverBar = 240, WideEnough = 2250;
 
+    /// <summary>In a wide window: leaves room for the hand that points at the upgrades from below.</summary>
+    private const float OverEdge = 64;
+
     private static readonly PanelLook barLook = new(Tone.Of("paper"), 56) { Rim = 7, RimColour = Tone.Of("biscuit"), Shadow = 16 };
 
     private readonly Widget left = new("Goal") { Anchor = Anchor.BottomLeft, Fit = true };
@@ -27,7 +30,7 @@ internal sealed class HudBottom : Widget
 
     protected override void ArrangeChildren()
     {
-        var lift = Bar.ActiveSelf && Inside.X < WideEnough ? OverBar : Margin;
+        var lift = Bar.ActiveSelf && Inside.X < WideEnough ? OverBar : OverEdge;
         Place(left, new Vector2(Margin, -lift));
         Place(right, new Vector2(-Margin, -lift));
         base.ArrangeChildren();
