@@ -49,7 +49,7 @@ internal static class GlState
         EndFlat(gl);
     }
 
-    /// <summary>They hide nothing and leave alpha alone.</summary>
+    /// <summary>See-through pieces such as soft shadows: they are hidden by what stands before them, but hide nothing themselves.</summary>
     public static void BeginFlat(GL gl)
     {
         gl.Enable(EnableCap.Blend);

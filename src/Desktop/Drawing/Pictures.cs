@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace LadleLane.Desktop;
 
-/// <summary>Takes what was drawn out of the renderer's memory.</summary>
+/// <summary>Copies what OpenGL has drawn into pictures that can be compared and saved.</summary>
 internal static unsafe class Pictures
 {
     /// <summary>What the bound frame shows. It keeps its rows from the bottom up, pictures from the top down.</summary>

@@ -12,7 +12,7 @@ internal sealed class SideJob
 
     public void Begin() => begun.Release();
 
-    /// <summary>Throws what the work threw.</summary>
+    /// <summary>If the work failed, its exception comes out here, on the thread that waits.</summary>
     public void WaitForEnd()
     {
         done.Wait();

@@ -7,7 +7,7 @@ internal readonly record struct Earshot(float Volume, float Pan)
     /// <summary>What is left of a sound at the edge of the picture, and how far to its side it is heard.</summary>
     private const float AtEdge = 0.35f, Aside = 0.6f;
 
-    /// <summary>For what has no place, such as a button.</summary>
+    /// <summary>For sounds that come from nowhere in the world, such as a button's.</summary>
     public static Earshot Near => new(1, 0);
 
     /// <summary>Loudest in the middle of the picture; what can't be seen can't be heard.</summary>

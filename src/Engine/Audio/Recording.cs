@@ -10,7 +10,7 @@ internal interface IRecording : IDisposable
 
     void Rewind();
 
-    /// <summary>Until then there is nothing to read.</summary>
+    /// <summary>Off while the file is still being decoded on another thread.</summary>
     bool IsReady { get; }
 }
 

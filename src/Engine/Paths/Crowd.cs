@@ -13,7 +13,7 @@ internal static class Crowd
     /// <summary>The distance that two walkers like to keep, centre to centre.</summary>
     public const float Space = 0.72f;
 
-    /// <summary>Who stands this near to a point has taken it.</summary>
+    /// <summary>A point counts as taken when somebody stands this near to it.</summary>
     private const float OnTheSpot = 0.45f;
 
     /// <summary>How far a walker looks ahead for others, and the distance it covers before it can react.</summary>

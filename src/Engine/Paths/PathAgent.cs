@@ -45,7 +45,7 @@ public sealed class PathAgent : Behaviour
     /// </summary>
     public bool AtEndOfPath => next >= path.Count;
 
-    /// <summary>Somebody else stands where it was last sent.</summary>
+    /// <summary>Whether somebody else stands where it was last sent.</summary>
     public bool IsGoalTaken => Crowd.StandingOn(Goal, this) is not null;
 
     internal Vector2 Goal { get; private set; }

@@ -70,7 +70,7 @@ internal static class PathFinder
         }
     }
 
-    /// <summary>Both are on one island, so there is a way.</summary>
+    /// <summary>Only for a start and a goal on the same island: there must be a path to find.</summary>
     private static void Search(int start, int goal)
     {
         front.Clear();

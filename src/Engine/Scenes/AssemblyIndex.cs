@@ -16,7 +16,7 @@ public sealed unsafe class AssemblyIndex(Assembly assembly)
 
     private ILookup<string, int>? typesByName;
 
-    /// <summary>In whichever namespace or class they stand.</summary>
+    /// <summary>All types of that name, in any namespace or class.</summary>
     public IEnumerable<Type> TypesCalled(string name)
     {
         typesByName ??= tables.TypeDefinitions.ToLookup(NameOf, type => MetadataTokens.GetToken(type));

@@ -25,7 +25,7 @@ public readonly record struct Anchor(Vector2 From, Vector2 To, Vector2 Pivot)
     /// <summary>As high as the parent, Size.X wide, in its middle.</summary>
     public static readonly Anchor FillCentre = new(new Vector2(0.5f, 0), new Vector2(0.5f, 1), new Vector2(0.5f));
 
-    /// <summary>The same point of both.</summary>
+    /// <summary>Holds a point of the widget to the same point of its parent, such as corner to corner.</summary>
     public static Anchor At(float x, float y) => new(new Vector2(x, y), new Vector2(x, y), new Vector2(x, y));
 
     public Anchor WithPivot(float x, float y) => this with { Pivot = new Vector2(x, y) };

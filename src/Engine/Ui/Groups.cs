@@ -10,7 +10,7 @@ public abstract class Line(string name) : Widget(name)
     /// <summary>Between two children.</summary>
     public float Gap { get => gap; set => SetLayout(ref gap, value); }
 
-    /// <summary>Around all of them.</summary>
+    /// <summary>The room kept free around all children together.</summary>
     public float Padding { get => padding; set => SetLayout(ref padding, value); }
 
     /// <summary>Makes every child as wide as the column, or as high as the row.</summary>

@@ -20,13 +20,13 @@ public class Hole : Widget
     /// <summary>What may be pressed through it.</summary>
     public Widget? Target { get; set; }
 
-    /// <summary>Or a rectangle of the design canvas.</summary>
+    /// <summary>The opening, on the design canvas, when there is no target.</summary>
     public SKRect Opening { get; set; }
 
     /// <summary>Painted over everything but the opening.</summary>
     public SKColor Veil { get; set => Set(ref field, value); }
 
-    /// <summary>Of the opening's corners.</summary>
+    /// <summary>How round the opening's corners are.</summary>
     public float Radius { get; set => Set(ref field, value); }
 
     private SKRect OpenArea => Target?.RectInCanvas ?? Opening;

@@ -52,7 +52,7 @@ public partial class Label
         return block;
     }
 
-    /// <summary>As narrow as it gets without another line.</summary>
+    /// <summary>Lays the text as narrow as it gets without another line, which makes the lines about equally long.</summary>
     private TextBlock Evened(TextBlock laid, ShapedText shaped, float size)
     {
         while (true)

@@ -57,7 +57,7 @@ public partial class ScrollArea : Widget, IDragTaker, IWheelTaker
         return CanMove && (Sideways ? across >= along : along >= across);
     }
 
-    /// <summary>The furthest place.</summary>
+    /// <summary>The furthest that it can be scrolled, in points.</summary>
     public float End => Math.Max(0, Length - Along(ActualSize));
 
     private bool CanMove => CanScroll && IsUsable;

@@ -22,7 +22,7 @@ public class Tabs(string name = "") : Row(name)
         return tab;
     }
 
-    /// <summary>Shows a page without telling anybody.</summary>
+    /// <summary>Shows a page without raising an event, since it wasn't the player's choice.</summary>
     public void Choose(int index)
     {
         Index = index;

@@ -35,7 +35,7 @@ public class TextInput : Panel, ITextLabel, IPressTaker, IKeyTaker
 
     public int MaxLength { get; set; } = 100;
 
-    /// <summary>None: anything may be typed.</summary>
+    /// <summary>Decides what may be typed; without one, anything may.</summary>
     public TextValidator? Validator { get; set; }
 
     /// <summary>Shown while nothing is written.</summary>

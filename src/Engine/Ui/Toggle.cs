@@ -9,7 +9,7 @@ public class Toggle(string name = "") : Button(name)
     /// <summary>The player switched it.</summary>
     public event Action<bool>? Switched;
 
-    /// <summary>Setting it tells nobody.</summary>
+    /// <summary>Only the player's presses raise an event, not code that sets it.</summary>
     public bool IsOn
     {
         get => isOn;

@@ -11,7 +11,7 @@ public sealed class Ground : Behaviour
     /// <summary>Width and depth.</summary>
     public Vector2 Size { get; set; } = new(8, 8);
 
-    /// <summary>Other colours for it.</summary>
+    /// <summary>Replaces the colours of the pattern.</summary>
     public Material? Material { get; set; }
 
     protected override void Awake()

@@ -44,7 +44,7 @@ public class DropDown : Button
         }
     }
 
-    /// <summary>Setting it tells nobody.</summary>
+    /// <summary>Only the player's choice raises an event, not code that sets it.</summary>
     public int Index
     {
         get => index;
