@@ -124,9 +124,11 @@ public sealed class WrappedColumn(string name = "") : Column(name)
 
     private (int Count, float Widest) Fitting(float width)
     {
-        var widest = Children.OfType<Widget>().Where(child => child.ActiveSelf).Select(child => child.Size.X).DefaultIfEmpty().Max();
-        var room = width - 2 * Padding + Gap;
-        return (widest > 0 && float.IsFinite(room) ? Math.Max(1, (int)(room / (widest + Gap))) : 1, widest);
+        var room = width - 2 * Padding;
+        if (Stretch || !float.IsFinite(room)) return (1, room);
+        var widest = Children.OfType<Widget>().Where(child => child.ActiveSelf)
+            .Select(child => child.WishedSize(room).X).DefaultIfEmpty().Max();
+        return (widest > 0 ? Math.Max(1, (int)((room + Gap) / (widest + Gap))) : 1, widest);
     }
 }
 
