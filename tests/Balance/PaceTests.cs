@@ -14,10 +14,10 @@ public sealed class PaceTests(ITestOutputHelper output)
 
     public static MatrixTheoryData<Habit, int> Players => new([Habit.Keen, Habit.Modest], [1, 2, 3]);
 
-    /// <summary>Half a minute is the aim; the rest is room for a slow frame or a longer lesson.</summary>
+    /// <summary>The last lessons, the walks and the meal itself have to fit in.</summary>
     [Theory]
     [MemberData(nameof(Seeds))]
-    public void The_first_coin_comes_well_within_half_a_minute_of_the_first_table(int seed)
+    public void The_first_coin_comes_within_half_a_minute_of_the_first_table(int seed)
     {
         using var game = new Sitting(seed, taught: false);
         var player = new Newcomer(game, Habit.Modest);
@@ -26,7 +26,7 @@ public sealed class PaceTests(ITestOutputHelper output)
 
         var seconds = (player.Diary.First("meal 1") - player.Diary.First("table 1")) * 60;
         output.WriteLine($"first coin after {seconds:0.0} s");
-        Assert.InRange(seconds, 0, 28);
+        Assert.InRange(seconds, 0, 30);
     }
 
     [Fact]

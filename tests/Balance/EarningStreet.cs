@@ -1,0 +1,85 @@
+namespace LadleLane.Tests;
+
+/// <summary>A dish or a table, as the player buys them one after the other.</summary>
+internal sealed record Building(bool IsTable, int Id, int Area, double Cost)
+{
+    public static List<Building> InOrder() =>
+    [
+        .. CookingUtil.GetAll().Select(row => new Building(false, row.CookingId, row.UnlockedAreaLevel, row.BuildGold))
+            .Concat(TableUtil.GetAll().Select(row => new Building(true, row.TableId, row.UnlockedAreaLevel, row.BuildCost)))
+            .OrderBy(building => building.Area).ThenBy(building => building.Cost),
+    ];
+
+    public override string ToString() => $"{(IsTable ? "table" : "dish")} {Id}";
+}
+
+/// <summary>The real street with certain buildings, and what its guests pay.</summary>
+internal sealed class EarningStreet
+{
+    /// <summary>Guests need a moment to fill the seats.</summary>
+    private const double SettlingMinutes = 1;
+
+    /// <summary>Players keep each dish about ten levels above the next, newer one.</summary>
+    private const int NewestLevel = 10, LevelsBetween = 11;
+
+    private readonly List<int> dishes;
+    private int meals;
+    private double snackGold;
+    private bool isSnack;
+
+    /// <param name="fame">Whoever comes and works for that much is here.</param>
+    /// <param name="newestDish">The one by whose level all others go, though it may still be missing.</param>
+    public EarningStreet(List<Building> buildings, int fame, int newestDish)
+    {
+        Street.Load();
+        dishes = [.. buildings.Where(building => !building.IsTable).Select(building => building.Id)];
+        (UserData.Info.AreaLevel, UserData.Info.CatPoint, UserData.Info.Gold) = ((byte)buildings[^1].Area, fame, 1e40);
+        foreach (var dish in dishes) Cook(dish, NewestLevel + LevelsBetween * (newestDish - dish));
+        foreach (var table in buildings.Where(building => building.IsTable)) UserData.Table.Create(table.Id, 0).showedEffect = true;
+        HireEverybody(newestDish);
+        Deeds.Done += CountMeal;
+        RewardTransactor.OnCurrencyBooked += (goods, _) => CountSnack(goods.ItemCount);
+        Street.Open();
+    }
+
+    /// <summary>Gold a minute, as if all dishes had been ordered equally often and none had been perfect.</summary>
+    public double Earn(double minutes)
+    {
+        Street.Run(SettlingMinutes * 60);
+        (meals, snackGold) = (0, 0);
+        Street.Run(minutes * 60);
+        return (meals * dishes.Where(dish => !IsSnack(dish)).Average(CookingUtil.GetFoodPrice) + snackGold) / minutes;
+    }
+
+    private static bool IsSnack(int dish) => CookingUtil.GetCookingData(dish)!.FoodType == (int)FoodType.ALL_IN_ONE;
+
+    private static void Cook(int dish, int level)
+    {
+        var station = UserData.Cooking.Create(dish);
+        station.level = level;
+        (station.lv2Unlocked, station.lv3Unlocked) = (CookingUtil.CanUnlock(dish, 1), CookingUtil.CanUnlock(dish, 2));
+        station.playedLv1Effect = station.playedLv2Effect = station.playedLv3Effect = true;
+    }
+
+    private static void HireEverybody(int newestDish)
+    {
+        while (CatUtil.HasAnyCanPurchaseCustomer()) CatUtil.CustomerPurchase();
+        foreach (var dish in CookingUtil.GetAll().Where(row => row.CookingId <= newestDish))
+            foreach (var role in new[] { CatCategory.Chef, CatCategory.Server })
+                while (CatUtil.ServerAndChefPurchase(role, (FoodType)dish.FoodType) is not null) { }
+    }
+
+    private void CountMeal(Deed deed)
+    {
+        if (deed.Type != MissionType.CellFood) return;
+        isSnack = deed.Of == nameof(FoodType.ALL_IN_ONE);
+        if (!isSnack) meals++;
+    }
+
+    /// <summary>At a stall the guest pays as soon as it has eaten, so its gold is the next.</summary>
+    private void CountSnack(double gold)
+    {
+        if (isSnack) snackGold += gold;
+        isSnack = false;
+    }
+}

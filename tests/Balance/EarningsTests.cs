@@ -1,0 +1,37 @@
+namespace LadleLane.Tests;
+
+/// <summary>What a player builds has to pay: each table and each dish, in the order in which they are bought.</summary>
+public sealed class EarningsTests(ITestOutputHelper output)
+{
+    /// <summary>So much the few measured minutes may be off.</summary>
+    private const double Luck = 0.04;
+
+    [Fact]
+    public void Each_table_and_dish_of_the_first_square_raises_the_gold_by_a_tenth() => AssertAllRaise(area: 1, minutes: 3, least: 1.1);
+
+    [Theory(Explicit = true)]
+    [InlineData(2)]
+    [InlineData(4)]
+    [InlineData(7)]
+    public void No_purchase_lowers_the_gold_of_the_whole_street(int area) => AssertAllRaise(area, minutes: 5, least: 1 - Luck);
+
+    private void AssertAllRaise(int area, double minutes, double least)
+    {
+        Street.Load();
+        var all = Building.InOrder();
+        var (first, last) = (all.FindIndex(building => building.Area == area), all.FindLastIndex(building => building.Area == area));
+        var (fame, newestDish) = (FameHalfWay(area), all.Take(last + 1).Where(building => !building.IsTable).Max(building => building.Id));
+        // Without a first table and a first dish there is nothing to compare with.
+        var earned = Enumerable.Range(Math.Max(first, 2), last + 2 - Math.Max(first, 2))
+            .Select(owned => (Newest: all[owned - 1], Gold: new EarningStreet(all[..owned], fame, newestDish).Earn(minutes))).ToList();
+        foreach (var (before, after) in earned.Zip(earned.Skip(1)))
+        {
+            output.WriteLine($"{after.Newest}: {before.Gold:0.00e0} → {after.Gold:0.00e0} gold a minute, {after.Gold / before.Gold:0.00} times as much");
+            Assert.True(after.Gold >= before.Gold * least, $"{after.Newest}");
+        }
+    }
+
+    /// <summary>Between the opening of this square and the next.</summary>
+    private static int FameHalfWay(int area) =>
+        (AreaUtil.GetAreaExtendInfo(area)!.RequiredStarCount + (AreaUtil.GetAreaExtendInfo(area + 1)?.RequiredStarCount ?? 600)) / 2;
+}
