@@ -12,6 +12,8 @@ public sealed partial class FishingInfoPopup : StagePopup
 
     protected override string SetAddress => "Fishing_Set";
 
+    protected override MainCanvasController.eUIFilterType View => MainCanvasController.eUIFilterType.Fishing;
+
     [Shown(popupName)]
     public static async Task Show()
     {

@@ -19,6 +19,8 @@ public sealed partial class FountainInfoPopup : StagePopup
 
     protected override string SetAddress => "Fountain_Set";
 
+    protected override MainCanvasController.eUIFilterType View => MainCanvasController.eUIFilterType.Fountain;
+
     [Shown(popupName)]
     public static async Task Show()
     {

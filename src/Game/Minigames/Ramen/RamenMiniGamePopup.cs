@@ -18,6 +18,8 @@ public sealed class RamenMiniGamePopup : HeartGamePopup
 
     protected override string SetAddress => "Ramen_Stage";
 
+    protected override MainCanvasController.eUIFilterType View => MainCanvasController.eUIFilterType.Ramen;
+
     protected override bool ShowsResult => Hud.ShowsResult;
 
     [Shown(popupName)]

@@ -16,6 +16,8 @@ public sealed class RiceBallPopup : HeartGamePopup
 
     protected override string SetAddress => "RiceBall_Set";
 
+    protected override MainCanvasController.eUIFilterType View => MainCanvasController.eUIFilterType.RiceBall;
+
     protected override bool ShowsResult => hud.State == RiceBallMinigame_UIController.UIState.Game_Result;
 
     private SceneObject Shop => Set.Find("Shop")!;

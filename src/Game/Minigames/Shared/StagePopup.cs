@@ -32,6 +32,9 @@ public abstract class StagePopup : UIPopupCommon, IOnClickBack
     /// <summary>The address of the stage's object file.</summary>
     protected abstract string SetAddress { get; }
 
+    /// <summary>What stays of the main screen; usually nothing.</summary>
+    protected virtual MainCanvasController.eUIFilterType View => MainCanvasController.eUIFilterType.None;
+
     /// <summary>Ends when the popup goes.</summary>
     protected CancellationToken Visit => visit.Token;
 
@@ -62,7 +65,7 @@ public abstract class StagePopup : UIPopupCommon, IOnClickBack
 
     protected sealed override void Build()
     {
-        (Popup.Swells, Popup.CoversStreet) = (false, true);
+        (Popup.Swells, Popup.View) = (false, View);
         Popup.Overlay.Find("Dark")!.SetActive(false);
         Popup.Container.Add(Page).SetActive(false);
         BuildPage();

@@ -6,15 +6,8 @@ public static class UIUtil
 {
     private static CancellationTokenSource? pendingSwitch;
 
-    /// <summary>The mini-game that has the screen, if any. One that isn't named here has it to itself.</summary>
-    public static eUIFilterType GetUIFilterType()
-    {
-        if (!Popups.IsStreetCovered) return eUIFilterType.All;
-        if (Popups.IsUp("Fishing Info Popup")) return eUIFilterType.Fishing;
-        if (Popups.IsUp("Fountain Info Popup")) return eUIFilterType.Fountain;
-        if (Popups.IsUp("RiceBall Popup")) return eUIFilterType.RiceBall;
-        return Popups.IsUp("Ramen MiniGame Popup") ? eUIFilterType.Ramen : eUIFilterType.None;
-    }
+    /// <summary>The mini-game that has the screen, if any.</summary>
+    public static eUIFilterType GetUIFilterType() => Popups.View;
 
     /// <summary>Shows what belongs to the view that is there after some frames. A newer call replaces one that still waits.</summary>
     public static async Task CanvasAutoSetting(int delayFrame)

@@ -19,8 +19,16 @@ public static class Popups
 
     public static bool IsAnyHiding => Any(static popup => popup.IsHiding);
 
-    /// <summary>The player is at a stage of its own, such as a small game's.</summary>
-    public static bool IsStreetCovered => Any(static popup => popup.IsUp && popup.CoversStreet);
+    /// <summary>What of the main screen is to be seen: all of it, unless the player is at another place than the street.</summary>
+    public static MainCanvasController.eUIFilterType View
+    {
+        get
+        {
+            foreach (var popup in made.Values)
+                if (popup.IsUp && popup.View != MainCanvasController.eUIFilterType.All) return popup.View;
+            return MainCanvasController.eUIFilterType.All;
+        }
+    }
 
     public static bool Has(string name) => made.ContainsKey(name);
 

@@ -58,8 +58,8 @@ public sealed partial class UIPopup : Canvas
     /// <summary>Off for what covers the whole window: it only fades, and what reaches past the window is cut off for that.</summary>
     public bool Swells { get => !Container.Masks; set => Container.Masks = !value; }
 
-    /// <summary>It shows another place, so that nothing of the street is seen or heard.</summary>
-    public bool CoversStreet { get; set; }
+    /// <summary>What of the main screen is seen beside it. Anything but all: it shows another place than the street.</summary>
+    public MainCanvasController.eUIFilterType View { get; set; } = MainCanvasController.eUIFilterType.All;
 
     /// <summary>Seconds after which it goes by itself; 0 stays.</summary>
     public float HidesAfter { get; set; }
