@@ -22,6 +22,9 @@ internal sealed class EarningStreet
     /// <summary>Players keep each dish about ten levels above the next, newer one.</summary>
     private const int NewestLevel = 10, LevelsBetween = 11;
 
+    /// <summary>Players reach ten levels in the second square and thirty in the fourth.</summary>
+    private const double TrainingAtOneFame = 2.4;
+
     private readonly List<int> dishes;
     private int meals;
     private double snackGold;
@@ -37,6 +40,8 @@ internal sealed class EarningStreet
         foreach (var dish in dishes) Cook(dish, NewestLevel + LevelsBetween * (newestDish - dish));
         foreach (var table in buildings.Where(building => building.IsTable)) UserData.Table.Create(table.Id, 0).showedEffect = true;
         HireEverybody(newestDish);
+        foreach (var row in TableDataManager.dicTrainingInfo.Values)
+            UserData.Info.SetTrainingAbility(row.AbilityId, Math.Min(row.MaxLevel, (int)(TrainingAtOneFame * Math.Sqrt(fame))));
         Deeds.Done += CountMeal;
         RewardTransactor.OnCurrencyBooked += (goods, _) => CountSnack(goods.ItemCount);
         Street.Open();
