@@ -2,13 +2,14 @@ namespace LadleLane.Game;
 
 public sealed partial class ShopPopup
 {
-    private const float TabWidth = 232, Gap = 16;
+    private const float TabWidth = 232, CellWidth = 920, Gap = 16;
     private const string MonthlyPackage = "gem_monthly";
 
-    private readonly PopupCard card = new("hud_shop", 1000, 1540) { Offset = new Vector2(0, 40) };
+    private readonly PopupCard card = new("hud_shop", 1000, 1540) { Offset = new Vector2(0, 40), WideSize = new Vector2(1960, 1100) };
     private readonly FootTabs shopTabs = new();
 
-    private readonly ScrollList packages = new("packages") { Gap = Gap }, animals = new("animals") { Gap = Gap };
+    private readonly ScrollList packages = new("packages") { Gap = Gap, CellWidth = CellWidth };
+    private readonly ScrollList animals = new("animals") { Gap = Gap, CellWidth = CellWidth };
 
     protected override void Build()
     {
@@ -36,17 +37,17 @@ public sealed partial class ShopPopup
     private Column AnimalPage()
     {
         var page = new Column("friends") { Gap = 20, Padding = 8, Stretch = true };
-        page.Add(Keeper("shop_friend_talk"));
+        page.Add(Centred(Keeper("shop_friend_talk")));
         page.Add(animals).Grow = 1;
         return page;
     }
 
     private static Column GemPage()
     {
-        var page = new Column("gems") { Gap = Gap, Align = 0 };
-        page.Add(new ShopRegularPackageCell(MonthlyPackage));
-        var shelf = page.Add(Shelf("shelf", 440));
-        foreach (var package in ShopUtil.GetAllShopIdxesOpen("shop_gem_tab").Except([MonthlyPackage])) shelf.Add(new ShopGemCell(package));
+        var page = new Column("gems") { Gap = Gap, Align = 0, Stretch = true };
+        page.Add(Centred(new ShopRegularPackageCell(MonthlyPackage)));
+        var offers = ShopUtil.GetAllShopIdxesOpen("shop_gem_tab").Except([MonthlyPackage]);
+        page.Add(Shelf(440, offers.Select(package => new ShopGemCell(package))));
         return page;
     }
 
@@ -54,20 +55,32 @@ public sealed partial class ShopPopup
     {
         var page = new Column("tickets") { Gap = 26 };
         page.Add(Keeper("shop_ticket_talk"));
-        var shelf = page.Add(Shelf("shelf", 540));
-        foreach (var hours in ShopTicketCell.Hours) shelf.Add(new ShopGoldItemCell(hours));
-        foreach (var hours in ShopTicketCell.Hours) shelf.Add(new ShopRecipeItemCell(hours));
+        var gold = ShopTicketCell.Hours.Select(hours => new ShopGoldItemCell(hours));
+        var recipes = ShopTicketCell.Hours.Select(hours => new ShopRecipeItemCell(hours));
+        page.Add(Shelf(540, [.. gold, .. recipes]));
         return page;
     }
 
-    private static Grid Shelf(string name, float cellHeight) =>
-        new(name) { Columns = 3, Cell = new Vector2(302, cellHeight), Gap = new Vector2(Gap), Fit = true };
+    private static WrappedColumn Shelf(float cellHeight, IEnumerable<Panel> cells)
+    {
+        var shelf = new WrappedColumn("shelf") { Gap = Gap, Fit = true };
+        foreach (var cell in cells) shelf.Add(cell).Size = new Vector2(302, cellHeight);
+        return shelf;
+    }
 
     private static TalkBubble Keeper(string textId)
     {
         var keeper = new TalkBubble("talk", "Photo_Cat_Captain", 920);
         keeper.AddBehaviour(new Greeting(textId));
         return keeper;
+    }
+
+    /// <summary>Keeps its width on a page that stretches all else.</summary>
+    private static Widget Centred(Widget thing)
+    {
+        var row = new Widget("middle") { Size = thing.Size };
+        row.Add(thing);
+        return row;
     }
 
     private sealed class Greeting(string textId) : Behaviour
