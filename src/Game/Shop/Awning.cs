@@ -22,6 +22,7 @@ internal static class Awning
             canvas.DrawRoundRect(stripe, width / 2, width / 2, Paints.Fill(cloth));
         }
     }
+
     /// <summary>An odd number, so that both ends look alike.</summary>
     private static int StripesIn(SKRect area) => 1 + 2 * (int)(area.Width / area.Height * 0.7f);
 }

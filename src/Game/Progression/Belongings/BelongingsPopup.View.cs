@@ -4,9 +4,9 @@ public sealed partial class BelongingsPopup
 {
     private const float StageHeight = 680;
 
-    private readonly PopupCard card = new("hud_belongings", 1000, 1530) { Offset = new Vector2(0, 70) };
+    private readonly PopupCard card = new("hud_belongings", 1000, 1530) { Offset = new Vector2(0, 70), WideSize = new Vector2(1960, 960) };
     private readonly GuideCat guideCat = new("BelongingsAbilityPopupButton", "Photo_Cat_Painter");
-    private readonly TabTray tabs = new() { Anchor = Anchor.Top, Offset = new Vector2(0, StageHeight + 6) };
+    private readonly TabTray tabs = new() { Anchor = Anchor.Top, Offset = new Vector2(0, 6) };
     private readonly ScrollArea scroll = new("scroll") { Anchor = Anchor.FillBottom, Size = new Vector2(0, 700) };
     private readonly Grid grid = new("grid") { Fit = true, Columns = 4, Cell = new Vector2(226, 330), Gap = new Vector2(12) };
     private readonly RoundButton firstSkinButton = new("FirstCatSkinSelectPopupButton", "gift", Tone.Of("lemon"))
@@ -22,17 +22,19 @@ public sealed partial class BelongingsPopup
         guideCat.HideBehind(card, Popup.Container);
         guideCat.AddBehaviour<BelongingsAbilityPopupButton>();
         AddCard(card).Ribbon.Width = 520;
-        BuildStage(card.AddStage(StageHeight));
-        card.Body.Add(tabs);
+        var (stage, things) = (card.AddStage(StageHeight), new Widget("things"));
+        card.Body.Add(new StagedPage(stage, things));
+        BuildStage(stage);
+        things.Add(tabs);
         foreach (var kind in (string[])["hat", "skin", "acc"]) tabs.Add(new BelongingsTab(kind), null);
         tabs.Find("acc")!.Mark("touch_belongings_acc");
         tabs.Chosen += ChangeTab;
-        card.Body.Add(scroll).Content.Add(grid);
+        things.Add(scroll).Content.Add(grid);
     }
 
     private void BuildStage(Widget stage)
     {
-        previewCat = PreviewCat.Put(stage);
+        previewCat = PreviewCat.Put(stage.Add(new Widget("middle") { Anchor = Anchor.FillMiddle, Size = new Vector2(0, StageHeight) }));
         var turn = stage.Add(new RoundButton("rotateBtn", "pause", Tone.Of("biscuit"))
         {
             Anchor = Anchor.BottomRight,
