@@ -12,17 +12,21 @@ public sealed class FilmGoldTests : ShopVisit
         FilmsEnd(watched: false);
         Press(nameof(AdsGoldBuff));
         Assert.Equal(0, UserData.Info.GoldBuffExpiredTimestamp);
+        Assert.True(InvitesToTheBooster());
 
         UserData.Info.GoldBuffExpiredTimestamp = TimeUtil.NowUnixSeconds + 600;
         FilmsEnd(watched: true);
         Press(nameof(AdsGoldBuff));
         Assert.Equal(40, AdsGoldBuff.GetRemainBuffTime().TotalMinutes, 0.1);
+        Assert.False(InvitesToTheBooster());
 
         Load();
         Enter();
         Assert.Equal(2 * plain, FoodUtil.GetFoodPrice(dish), 1.0);
         TimeUtil.AddTime(3600);
         Assert.Equal(plain, FoodUtil.GetFoodPrice(dish));
+        Street.Run(1.1);
+        Assert.True(InvitesToTheBooster());
     }
 
     [Fact]
@@ -66,4 +70,7 @@ public sealed class FilmGoldTests : ShopVisit
         Street.Run(1);
         Assert.Null(Screens.FindPressable(nameof(AdsImmediate)));
     }
+
+    private static bool InvitesToTheBooster() =>
+        Screens.FindByName(nameof(AdsGoldBuff))!.Below().OfType<RedDot>().Single().ActiveSelf;
 }

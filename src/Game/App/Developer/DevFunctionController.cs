@@ -16,6 +16,13 @@ public sealed partial class DevFunctionController : SceneSingletonPersistent<Dev
         ("런타임 인스펙터 OFF", () => inspector.SetActive(false)),
     ];
 
+    /// <summary>Above 1, every cat walks twice as fast.</summary>
+    public static float ChefSpeedBuffSec
+    {
+        get => GameEtcController.devChefSpeedBuffSec;
+        set => GameEtcController.devChefSpeedBuffSec = value;
+    }
+
     public static bool isDevCheck() => PlatformUtil.IsDev && UserData._isLoaded;
 
     public static void HideCanvasMode()

@@ -58,7 +58,7 @@ public sealed class DeveloperPopup : UIPopupCommon
         Key("Floor and trees", ChooseColours),
         Key("Hide screens", DevFunctionController.HideCanvasMode),
         Key("Show screens", DevFunctionController.ShowCanvasMode),
-        Key("Hurry on / off", () => GameEtcController.devChefSpeedBuffSec = GameEtcController.devChefSpeedBuffSec > 1 ? 0 : 2),
+        Key("Hurry on / off", () => DevFunctionController.ChefSpeedBuffSec = DevFunctionController.ChefSpeedBuffSec > 1 ? 0 : 2),
         Key("Hire a cook", () => Hire(CatCategory.Chef)),
         Key("Hire a server", () => Hire(CatCategory.Server)),
     ];

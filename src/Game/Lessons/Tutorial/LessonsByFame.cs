@@ -6,12 +6,22 @@ public static class LessonsByFame
     private static readonly Queue<int> listCheck = [];
     private static CancellationTokenSource? _cts;
 
-    public static async Task CheckAndPlaySequence(CancellationToken token)
+    extension(TutorialUtil)
     {
-        while (listCheck.Count > 0)
+        public static async Task CheckAndPlaySequence(CancellationToken token)
         {
-            await Wait.Until(() => TutorialRunner.IsScreenFree, token);
-            TutorialProcessor.StartTutorials(listCheck.Dequeue()).Forget();
+            while (listCheck.Count > 0)
+            {
+                await Wait.Until(() => TutorialRunner.IsScreenFree, token);
+                TutorialProcessor.StartTutorials(listCheck.Dequeue()).Forget();
+            }
+        }
+
+        public static void OnCatPointUpdated()
+        {
+            foreach (var row in TutorialUtil.GetAll().Where(row => row.TutorialConditionType == TutorialUtil.ByCatPoint))
+                if (TutorialUtil.CanPlayTutorial(row.Id, true).playable && !listCheck.Contains(row.Id)) listCheck.Enqueue(row.Id);
+            TutorialUtil.CheckAndPlaySequence(Newest.Renew(ref _cts)).Forget();
         }
     }
 
@@ -20,14 +30,9 @@ public static class LessonsByFame
     {
         listCheck.Clear();
         _cts = null;
-        Deeds.Done += OnCatPointUpdated;
-    }
-
-    private static void OnCatPointUpdated(Deed deed)
-    {
-        if (deed.Type != MissionType.AddCatPoint) return;
-        foreach (var row in TutorialUtil.GetAll().Where(row => row.TutorialConditionType == TutorialUtil.ByCatPoint))
-            if (TutorialUtil.CanPlayTutorial(row.Id, true).playable && !listCheck.Contains(row.Id)) listCheck.Enqueue(row.Id);
-        CheckAndPlaySequence(Newest.Renew(ref _cts)).Forget();
+        Deeds.Done += deed =>
+        {
+            if (deed.Type == MissionType.AddCatPoint) TutorialUtil.OnCatPointUpdated();
+        };
     }
 }

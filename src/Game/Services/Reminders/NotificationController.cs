@@ -52,6 +52,9 @@ public sealed partial class NotificationController : SceneSingletonCanDestroy<No
         var answer => answer == Permission.Allowed,
     };
 
+    /// <summary>The system's page for them. False where it has none.</summary>
+    public static bool OpenPushSetting() => PlatformServices.Permissions.OpenSettings();
+
     [FreshStart]
     public static void Reset() => Schedule = new ReminderSchedule();
 

@@ -11,6 +11,7 @@ public sealed partial class AdsGoldBuff
     private readonly Picture on = new("on", "booster_on") { Size = new Vector2(92) };
     private readonly Picture off = new("off", "hud_booster") { Size = new Vector2(82) };
     private readonly Burst sparks = new("sparks", "icon_gold", 8, 130, 44);
+    private readonly RedDot redDot = new();
     private readonly Label remainText = new("remainText") { Size = new Vector2(160, 32), LetterSize = 28, Wraps = false };
     private readonly Label multiplierText = new("multiplierText") { Size = new Vector2(160, 32), LetterSize = 28, Wraps = false };
 
@@ -30,6 +31,7 @@ public sealed partial class AdsGoldBuff
             .Add(new Column("lines") { Fit = true });
         lines.Add(multiplierText);
         lines.Add(remainText);
+        Add(redDot);
         Add(sparks);
     }
 
@@ -39,6 +41,7 @@ public sealed partial class AdsGoldBuff
     {
         var left = GetRemainBuffTime();
         var isRunning = left > TimeSpan.Zero;
+        redDot.SetActive(!isRunning);
         ground.Look = isRunning ? awake : asleep;
         remainText.SetCatText(isRunning ? ShopClock.Minutes(left) : TextUtil.GetLocalizingText("Ads_Not_Applicable").Color().Red);
         Swap(isRunning ? on : off, isRunning ? off : on);

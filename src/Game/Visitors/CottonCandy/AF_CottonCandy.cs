@@ -41,12 +41,8 @@ public sealed class AF_CottonCandy : SeatVisitor
     private static async Task Introduce()
     {
         var isWelcome = await DialogPopup.Play(DialogUtil.DialogID.CottonCandy) is [.., 1];
-        if (isWelcome && !NotificationController.IsAllowedLocalPush()) OpenPushSetting();
-    }
-
-    private static void OpenPushSetting()
-    {
-        if (!PlatformServices.Permissions.OpenSettings()) ScreenList.Open("Options Popup");
+        if (isWelcome && !NotificationController.IsAllowedLocalPush() && !NotificationController.OpenPushSetting())
+            ScreenList.Open("Options Popup");
     }
 
     /// <summary>It asks the game's clock, which also counts the hours that the computer slept.</summary>
