@@ -13,7 +13,9 @@ public static class Bench
     public static int Play(StartOptions options)
     {
         var folder = Directory.CreateTempSubdirectory("ladle-lane");
-        options = options with { Data = folder.FullName, Seed = options.Seed ?? 1, Size = options.Size ?? (540, 960) };
+        var (width, height) = options.Size ?? (540, 960);
+        options = options with { Data = folder.FullName, Seed = options.Seed ?? 1, Size = (width, height) };
+        Console.WriteLine(options.Headless ? "\nWithout a window" : $"\nIn a window of {width}x{height}");
         try
         {
             return options.Headless ? new HeadlessRun(options) { Script = MeasureSpeed }.Play() : PlayMeasured(new WindowedRun(options));
