@@ -8,7 +8,7 @@ public sealed class DeveloperToolTests : ShopVisit
     [Fact]
     public void The_console_sets_gold_and_brings_guests()
     {
-        var street = Enter();
+        var street = Street.Enter();
         UserData.Info.Gold = 150;
         var guests = street.AllSpawnCats.Count();
         Scenes.Persistent.Add(new Canvas("desk")).Add(new CommandConsole());
@@ -43,7 +43,7 @@ public sealed class DeveloperToolTests : ShopVisit
     [Fact]
     public void A_players_build_has_no_way_to_the_tools_and_they_do_nothing_when_called()
     {
-        Enter();
+        Street.Enter();
         Assert.Null(DevFunctionController.Instance);
         Assert.Empty(Scenes.All<DeveloperPopupButton>());
         Input.Key("f1");

@@ -39,8 +39,7 @@ public sealed class ReminderTests
         var (told, notify) = (new List<string>(), Device.Notify);
         Street.Load();
         RegisterAllNotification();
-        Street.Open();
-        Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
+        Street.Enter();
         UserData.Info.cottonCandyNextRewardSec = TimeUtil.NowUnixSeconds + 100;
         (Device.IsInFront, Device.Notify) = (isInFront, (title, _) => told.Add(title));
         TestGame.Run(110, 0.1);

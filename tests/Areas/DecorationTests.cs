@@ -149,8 +149,7 @@ public sealed class DecorationTests : IDisposable
     private static void Enter(string dataFolder = "")
     {
         Street.Load(dataFolder);
-        Street.Open().Object.AddBehaviour<UIBackButton>();
-        Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
+        Street.Enter().Object.AddBehaviour<UIBackButton>();
         Street.Run(1);
     }
 

@@ -14,7 +14,7 @@ public sealed class LanguageTests : IDisposable
         AccountUtil.Language = "en";
         var early = Scenes.Open(new Canvas("Title")).Add(new Label("Terms"));
         TextUtil.SetAutoLocalizing(early, "options_language");
-        TestTables.LoadAll();
+        TableDataManager.LoadAllAsync().WaitFor();
         TestGame.Run(1);
         Assert.Equal("Language", early.Text);
         TableDataManager.dicLocalizeInfo["hello"] = new() { En = "Hello", Ja = "こんにちは", Hi = "नमस्ते" };

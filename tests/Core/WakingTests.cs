@@ -13,8 +13,7 @@ public sealed class WakingTests : IDisposable
         Street.Load(folder.FullName);
         UserData.Cooking.Create(1);
         TimeUtil.Initialize().WaitFor();
-        Street.Open();
-        Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
+        Street.Enter();
         Street.Run(12);
         G.Msg.Receive<OnDailyReset>().Subscribe(_ => resets++);
     }

@@ -29,7 +29,7 @@ internal sealed class TableFolder : IDisposable
         TestGame.Start();
         Assets.Open(Path.Combine(root, "assets"));
         if (over is not null) TableFiles.LayOver(over);
-        TestTables.LoadAll();
+        TableDataManager.LoadAllAsync().WaitFor();
     }
 
     public void Dispose() => Directory.Delete(root, recursive: true);

@@ -1,5 +1,3 @@
-using System.Runtime.ExceptionServices;
-
 namespace LadleLane.Tests;
 
 /// <summary>Loads the game's own tables for a test, with rows of its own laid over them if it likes.</summary>
@@ -10,13 +8,6 @@ internal static class TestTables
         TestGame.Start();
         TestGame.OpenAssets();
         if (over is not null) TableFiles.LayOver(over);
-        LoadAll();
-    }
-
-    public static void LoadAll()
-    {
-        var loading = TableDataManager.LoadAllAsync();
-        while (!loading.IsCompleted) TestGame.Run(0.01);
-        if (loading.Exception is { } failed) ExceptionDispatchInfo.Throw(failed.InnerException!);
+        TableDataManager.LoadAllAsync().WaitFor();
     }
 }

@@ -19,8 +19,7 @@ public abstract class StageTests : IDisposable
         Street.Load(folder.FullName);
         TimeUtil.Initialize().Forget();
         Scenes.Persistent.Add(new SceneObject("Keys")).AddBehaviour<UIBackButton>();
-        Street.Open();
-        Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
+        Street.Enter();
     }
 
     protected static T Visit<T>(string popupName) where T : StagePopup

@@ -52,7 +52,7 @@ public sealed class BlessingTests : IDisposable
     public void A_film_calls_a_blessing_and_its_clock_runs_also_the_second_time_in_an_open_popup()
     {
         BlessUtil.GetBlessData(2)!.StartTime = 1;
-        OpenStreet();
+        Street.Enter();
         AdsMediator.Video = new InstantFilm(watched: false);
         Open(BlessInfoPopup.Show());
         Finger.Press($"{Slot}/actionButton");
@@ -85,7 +85,7 @@ public sealed class BlessingTests : IDisposable
         UserData.Info.SetTimeAbility(Cooks, 400);
         UserData.SaveAll().WaitFor();
         Street.Load(folder.FullName, day: 6);
-        OpenStreet();
+        Street.Enter();
         var left = UserData.Info.GetTimeAbility(Cooks);
         Street.Run(10);
         Assert.InRange(left, 390, 399);

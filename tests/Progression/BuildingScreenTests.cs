@@ -15,8 +15,7 @@ public sealed class BuildingScreenTests
     [Fact]
     public void Places_on_the_street_are_built_from_their_card()
     {
-        var street = Street.Open();
-        Street.RunUntil(() => GameController.Initialize, 30);
+        var street = Street.Enter();
         var place = street.tableGroupArea.Single(group => group.id == 2);
         UserData.Info.Gold = 0;
         TableCraftingPopup.Show(place.Object, 2).Forget();
@@ -47,8 +46,7 @@ public sealed class BuildingScreenTests
     public void A_held_button_plays_a_rising_tune_and_the_jingle_at_the_star()
     {
         Station.level = 5;
-        Street.Open();
-        Street.RunUntil(() => GameController.Initialize, 30);
+        Street.Enter();
         Sounds.HasCard = true;
         CookingInfoPopup.Show(1, TabType.Level).Forget();
         var finger = Finger.Hold("Cooking Info Popup/upgradeBtnImage");

@@ -3,13 +3,6 @@ namespace LadleLane.Tests;
 /// <summary>What the tests of the screens that make cats grow have in common.</summary>
 internal static class Growing
 {
-    public static GameController OpenStreet()
-    {
-        var street = Street.Open();
-        Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
-        return street;
-    }
-
     /// <summary>Opens the screen and lets it arrive.</summary>
     public static void Open(Task showing)
     {

@@ -16,8 +16,7 @@ public sealed class HiringScreenTests : IDisposable
     public void A_cook_costs_gold_but_no_reputation_comes_and_cooks_and_is_still_there_after_a_restart()
     {
         UserData.Cooking.Create(1);
-        var street = Street.Open();
-        Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
+        var street = Street.Enter();
         (UserData.Info.Gold, UserData.Info.CatPoint) = (499, 2);
         OpenCooks();
         Finger.Press("Employment Popup/chef 1/employmentBtn");
@@ -58,8 +57,7 @@ public sealed class HiringScreenTests : IDisposable
     [Fact]
     public void A_new_guest_is_announced_for_three_seconds()
     {
-        Street.Open();
-        Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
+        Street.Enter();
         (UserData.Info.Gold, UserData.Info.CatPoint) = (1e9, 100);
         CustomerPopup.Show().Forget();
         Finger.Press("Customer Popup/goBtn");

@@ -14,7 +14,7 @@ public sealed class UpgradeScreenTests
     {
         var row = TrainingUtil.GetTrainingInfoByAbilityId("chef_cook_speed")!;
         (row.DefaultCost, row.UpgradeNumber, row.Value, row.MaxLevel) = (100, 1.5f, 10, 3);
-        OpenStreet();
+        Street.Enter();
         var seconds = CatUtil.GetChefFoodSpeed(CatCategory.Chef, 1);
         Finger.Press("TrainingPopupButton");
         Street.Run(0.4);
@@ -42,7 +42,7 @@ public sealed class UpgradeScreenTests
     {
         var row = BenefitUtil.GetBenefitInfoByAbilityId("ads_booster")!;
         (row.StartCost, row.UpgradeCost, row.MaxLevel) = (50, 10, 4);
-        OpenStreet();
+        Street.Enter();
         UserData.Info.SetBenefitAbility("ads_booster", 3);
         UserData.Info.Gem = 80;
         Open(BenefitPopup.Show());
@@ -73,7 +73,7 @@ public sealed class UpgradeScreenTests
         (row.UpgradeNumber, row.Coefficient, row.UpgradePercent) = (100, 0.5f, 10);
         Street.Set("perfect_food", "1");
         UserData.Cooking.Create(3);
-        var street = OpenStreet();
+        var street = Street.Enter();
         UserData.Info.RecipePoint = 999;
         Assert.False(HasDot("RecipeInfoPopupButton"));
         UserData.Cooking.Create(1);

@@ -20,7 +20,7 @@ public sealed class WardrobeTests : IDisposable
     {
         var frog = BelongingsUtil.GetBelongingsInfo("hat007")!;
         (frog.UpgradeCount, frog.Value) = (5, 1.5f);
-        var street = OpenStreet();
+        var street = Street.Enter();
         UserData.Equipment.UpsertNewItem("hat007", 24, 0);
         Assert.True(HasDot("BelongingsPopupButton"));
         Open(BelongingsPopup.Show());
@@ -48,7 +48,7 @@ public sealed class WardrobeTests : IDisposable
 
         UserData.SaveAll().WaitFor();
         Street.Load(folder.FullName);
-        street = OpenStreet();
+        street = Street.Enter();
         Assert.Equal("Hat_Frog", street.OwnerCat!.headSceneObject?.Name);
         Open(BelongingsDetailPopup.Show("hat007", true));
         Assert.Null(Screens.FindPressable(Action));
@@ -61,7 +61,7 @@ public sealed class WardrobeTests : IDisposable
     {
         UserData.Cooking.Create(1);
         UserData.Table.Create(1, 0);
-        var street = OpenStreet();
+        var street = Street.Enter();
         Assert.True(Street.RunUntil(() => street.OwnerCat!.anim!.State.EndsWith("With_Food"), 120), Street.Describe(street));
         var dish = street.OwnerCat!.Object.GetBelow<CatFood>()!;
         foreach (var id in (string[])["skin008", "hat008", "acc008"]) BelongingsUtil.Equip(BelongingsUtil.GetBelongingsInfo(id)!);
@@ -74,7 +74,7 @@ public sealed class WardrobeTests : IDisposable
     [Fact]
     public void A_long_press_tries_on_what_the_player_lacks_on_a_cat_that_the_street_never_sees()
     {
-        OpenStreet();
+        Street.Enter();
         Open(BelongingsPopup.Show());
         var showcase = (Showcase)At($"{List}/previewCat");
         var preview = showcase.Set.GetBelow<PreviewCat>()!;
@@ -134,7 +134,7 @@ public sealed class WardrobeTests : IDisposable
     public void Only_a_cat_without_a_coat_may_choose_one_and_input_is_on_afterwards()
     {
         const string choice = FirstCatSkinSelectPopup.popupName;
-        OpenStreet();
+        Street.Enter();
         Input.Enabled = false;
         Open(FirstCatSkinSelectPopup.Show());
         Assert.Equal((false, true), (Popups.IsUp(choice), Input.Enabled));
@@ -160,7 +160,7 @@ public sealed class WardrobeTests : IDisposable
     public void A_regular_borrows_a_hat_and_gets_another_look_but_not_twice_at_once()
     {
         const string popup = CatDetailPopup.popupName;
-        var street = OpenStreet();
+        var street = Street.Enter();
         var regular = UserData.Cat.GetCatInfo(1)!;
         Assert.True(Street.RunUntil(() => street.AllSpawnCats.Any(cat => cat.catIdx == 1), 60));
         UserData.Equipment.UpsertNewItem("hat004", 1, 0);
@@ -186,7 +186,7 @@ public sealed class WardrobeTests : IDisposable
     [Fact]
     public void The_figures_wear_the_last_of_quick_changes_and_the_angler_stops_once_fishing_goes_by_itself()
     {
-        var street = OpenStreet();
+        var street = Street.Enter();
         var angler = Props.Make("Cat_Master", street.Object).AddBehaviour<Cat_Angler>();
         var shooter = Props.Make("Cat_Master", street.Object).AddBehaviour<Cat_SharpShooter>();
         Wear(101, 102, 201, 22);

@@ -8,8 +8,7 @@ public sealed class AreaTests
     public AreaTests()
     {
         Street.Load();
-        street = Street.Open();
-        Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
+        street = Street.Enter();
     }
 
     [Fact]

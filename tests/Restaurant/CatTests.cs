@@ -15,8 +15,7 @@ public sealed class CatTests
         AddShape(Hat, CatSkinPartsType.Head, "Hat_Bandana");
         AddShape(Scarf, CatSkinPartsType.Accessory, "Acc_Glasses", "Neck");
         AddShape(Misplaced, CatSkinPartsType.Accessory, "Acc_Backpack", "Wing");
-        street = Street.Open();
-        Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
+        street = Street.Enter();
     }
 
     [Fact]

@@ -12,7 +12,7 @@ public sealed class GrowingStreetTests
     [Fact]
     public void Each_part_is_opened_and_built_by_taps_and_guests_eat_in_all_of_them()
     {
-        var street = Enter();
+        var street = Street.Enter();
         UserData.Info.Gold = 1e30;
         foreach (var level in street.areaController!.levelAreas)
         {
@@ -42,7 +42,7 @@ public sealed class GrowingStreetTests
         UserData.Cooking.Create(1);
         foreach (var table in TableUtil.GetAll()) UserData.Table.Create(table.TableId, 0).showedEffect = true;
         Street.InviteGuestsUpTo(30);
-        var street = Enter();
+        var street = Street.Enter();
         Assert.True(Street.RunUntil(() => street.spawnCatCustomerIdx.Count == 30, 40), Street.Describe(street));
     }
 
@@ -50,7 +50,7 @@ public sealed class GrowingStreetTests
     public void Who_starts_with_enough_fame_is_shown_the_sign_and_told_what_to_do()
     {
         UserData.Info.CatPoint = AreaUtil.GetAreaExtendInfo(2)!.RequiredStarCount;
-        Enter();
+        Street.Enter();
         Street.Run(1);
         Assert.Equal("Sign", Picking.At(middle)?.Object.Name);
 
@@ -65,7 +65,7 @@ public sealed class GrowingStreetTests
     {
         UserData.Cooking.Create(1).skinType = 987654;
         UserData.Table.Create(1, 0);
-        var (street, gold) = (Enter(), UserData.Info.Gold);
+        var (street, gold) = (Street.Enter(), UserData.Info.Gold);
         Assert.True(Street.RunUntil(() => UserData.Info.Gold > gold, 120), Street.Describe(street));
     }
 
@@ -74,7 +74,7 @@ public sealed class GrowingStreetTests
     {
         UserData.Cooking.Create(1).lv2Unlocked = true;
         UserData.Cooking.Create(4);
-        Enter();
+        Street.Enter();
         Street.Run(3);
         var built = Scenes.All<CookingPlace>().Where(place => place.IsUnlocked).ToList();
         Assert.Equal(3, built.Count);
@@ -85,13 +85,6 @@ public sealed class GrowingStreetTests
             Popups.Hide(CookingInfoPopup.popupName).Forget();
             Street.Run(1);
         }
-    }
-
-    private static GameController Enter()
-    {
-        var street = Street.Open();
-        Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
-        return street;
     }
 
     /// <summary>The camera brings the sign to the finger by itself.</summary>

@@ -15,8 +15,7 @@ public sealed class LayoutTests
         Street.Load();
         UserData.Info.AreaLevel = area;
         var (dishes, tables) = BuildAll(area);
-        var street = Street.Open();
-        Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
+        var street = Street.Enter();
 
         Decorate();
 
@@ -41,8 +40,7 @@ public sealed class LayoutTests
     public void Every_marker_answers_on_its_balloon_and_on_its_ground()
     {
         Street.Load();
-        Street.Open();
-        Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
+        Street.Enter();
         for (byte area = 1; area <= AreaUtil.GetMaxAreaLevel(); area++)
         {
             UserData.Info.AreaLevel = area;
@@ -59,8 +57,7 @@ public sealed class LayoutTests
     {
         Street.Load();
         UserData.Cooking.Create(1);
-        var street = Street.Open();
-        Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
+        var street = Street.Enter();
         var (view, station) = (MainCameraController.Instance!, street.cookGroupArea.Single(group => group.id == 1).Object);
 
         view.ShowClosely(station).Forget();

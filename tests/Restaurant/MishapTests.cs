@@ -68,8 +68,7 @@ public sealed class MishapTests
     [Fact]
     public void A_hired_cat_goes_to_work_though_its_arrival_cannot_be_shown()
     {
-        street = Street.Open();
-        Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
+        street = Street.Enter();
         EffectController.Instance!.ChefAndWaiterSpawnEffect = new ObjectTemplate("torn", () => throw new InvalidOperationException("torn"));
         var chef = CatUtil.ChefPurchase((int)FoodType.NOODLE);
         G.Msg.Publish(new GlobalMsg.OnPurchaseNewCat(CatCategory.Chef, chef.idx));
@@ -81,8 +80,7 @@ public sealed class MishapTests
     [Fact]
     public void A_place_that_no_path_reaches_holds_no_cat()
     {
-        street = Street.Open();
-        Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
+        street = Street.Enter();
         Owner.isBusy = true;
         var walk = Owner.CommonMoveTarget(new Vector3(500, 0, 500), token: Owner.GetDisableToken);
         Assert.True(Street.RunUntil(() => walk.IsCompletedSuccessfully, 60));

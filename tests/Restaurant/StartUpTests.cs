@@ -55,8 +55,7 @@ public sealed class StartUpTests
             blocked = GameEtcController.blockSave_Offline.IsTaken;
             throw new InvalidOperationException("torn");
         }));
-        Street.Open();
-        Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
+        Street.Enter();
         Assert.Equal((true, false), (blocked, GameEtcController.blockSave_Offline.IsTaken));
     }
 
@@ -65,8 +64,7 @@ public sealed class StartUpTests
     {
         Street.Load();
         TimeUtil.Initialize().Forget();
-        Street.Open();
-        Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
+        Street.Enter();
         UserData.Cooking.Create(1);
         UserData.Info.StampLastPlayedTime(TimeUtil.NowUnixSeconds);
         var gold = UserData.Info.Gold;

@@ -25,6 +25,14 @@ internal static class Street
         return GameController.Instance!;
     }
 
+    /// <summary>Opens it, and waits until the player may do something.</summary>
+    public static GameController Enter()
+    {
+        var street = Open();
+        Assert.True(RunUntil(() => GameController.Initialize, 30), Describe(street));
+        return street;
+    }
+
     /// <summary>At no cost to the player.</summary>
     public static void InviteGuestsUpTo(int count)
     {

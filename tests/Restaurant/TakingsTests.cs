@@ -15,7 +15,7 @@ public sealed class TakingsTests
         AbilitySource.All = [new("the test", () => [], Grant)];
         UserData.Cooking.Create(1);
         UserData.Table.Create(1, 0);
-        street = Growing.OpenStreet();
+        street = Street.Enter();
     }
 
     [Fact]

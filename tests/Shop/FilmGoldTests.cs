@@ -6,7 +6,7 @@ public sealed class FilmGoldTests : ShopVisit
     public void The_booster_adds_to_the_time_left_and_doubles_a_dish_also_after_a_restart()
     {
         UserData.Cooking.Create(1);
-        Enter();
+        Street.Enter();
         var dish = new FoodProgress { orderFoodCookingId = 1 };
         var plain = FoodUtil.GetFoodPrice(dish);
         FilmsEnd(watched: false);
@@ -21,7 +21,7 @@ public sealed class FilmGoldTests : ShopVisit
         Assert.False(InvitesToTheBooster());
 
         Load();
-        Enter();
+        Street.Enter();
         Assert.Equal(2 * plain, FoodUtil.GetFoodPrice(dish), 1.0);
         TimeUtil.AddTime(3600);
         Assert.Equal(plain, FoodUtil.GetFoodPrice(dish));
@@ -34,7 +34,7 @@ public sealed class FilmGoldTests : ShopVisit
     {
         Street.Set("ads_keep_time", "3");
         Street.Set("ads_gold_cool_time", "1");
-        Enter();
+        Street.Enter();
         Street.Run(7);
         Assert.False(AdsImmediate_Anim.IsShowing);
 

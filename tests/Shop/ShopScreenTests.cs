@@ -57,7 +57,7 @@ public sealed class ShopScreenTests : ShopVisit
     [Fact]
     public void The_gems_for_a_film_come_once_a_day_and_not_for_half_a_film()
     {
-        Enter();
+        Street.Enter();
         var gems = UserData.Info.Gem;
         OpenShop(ShopTabCategory.GEM);
         foreach (var watched in (bool[])[false, true])
@@ -67,7 +67,7 @@ public sealed class ShopScreenTests : ShopVisit
         }
         Assert.Equal(gems + 10, UserData.Info.Gem);
         Assert.Null(Screens.FindPressable("gem_ads/pruchaseBtn"));
-        Assert.StartsWith("13:59:", TextOf(Shop, "gem_ads", "timer"));
+        Assert.StartsWith("13:59:", Says(Shop, "gem_ads", "timer"));
 
         TimeUtil.AddTime(14 * 3600 - 30);
         Assert.True(Street.RunUntil(() => Screens.FindPressable("gem_ads/pruchaseBtn") is not null, 40));

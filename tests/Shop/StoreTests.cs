@@ -71,7 +71,7 @@ public sealed class StoreTests : ShopVisit
     public void The_street_runs_without_the_store_and_buying_works_once_it_is_back()
     {
         Store.IsReachable = false;
-        Enter();
+        Street.Enter();
         OpenShop(ShopTabCategory.GEM);
         Assert.Equal("", StorePurchaser.GetProductLocalizedPriceText(Gems));
         Press("gem_1/pruchaseBtn");
@@ -88,9 +88,9 @@ public sealed class StoreTests : ShopVisit
     public void A_silent_store_locks_neither_the_start_nor_a_purchase_and_what_was_paid_arrives_later()
     {
         Store.Delay = 600;
-        Enter();
+        Street.Enter();
         OpenShop(ShopTabCategory.GEM);
-        Assert.Equal((false, Text("store_buy")), (IsBusy, TextOf(ShopPopup.popupName, Gems, "Price")));
+        Assert.Equal((false, Text("store_buy")), (IsBusy, Says(ShopPopup.popupName, Gems, "Price")));
         Press("gem_1/pruchaseBtn");
         Input.Key("escape");
         Street.Run(2);
@@ -101,7 +101,7 @@ public sealed class StoreTests : ShopVisit
         Press("gem_1/pruchaseBtn");
         Store.Delay = 60;
         Street.Run(30);
-        Assert.Equal("USD 4.99", TextOf(ShopPopup.popupName, "gem_monthly", "Price"));
+        Assert.Equal("USD 4.99", Says(ShopPopup.popupName, "gem_monthly", "Price"));
         Press("Store Sheet/buyBtn");
         Assert.True(Street.RunUntil(() => !IsBusy, 12));
         Press("Ok/okBtn");
@@ -125,7 +125,7 @@ public sealed class StoreTests : ShopVisit
         Store.IsReachable = false;
         Street.Run(0.5);
         Assert.Equal((true, false, false), (purchase.IsCompletedSuccessfully, IsBusy, Popups.IsUp(StoreSheet.popupName)));
-        Assert.Equal(Text(buys ? "payment_open" : "payment_cancel"), buys ? TextOf("Ok", "description") : Toast);
+        Assert.Equal(Text(buys ? "payment_open" : "payment_cancel"), buys ? Says("Ok", "description") : Toast);
         Assert.False(StorePurchaser.IsInitialized);
     }
 

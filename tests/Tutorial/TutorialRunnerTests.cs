@@ -10,8 +10,7 @@ public sealed class TutorialRunnerTests
         Street.Load();
         G.Initialize();
         Scenes.Persistent.Add(new SceneObject("Back")).AddBehaviour<UIBackButton>();
-        Street.Open();
-        Assert.True(Street.RunUntil(() => GameController.Initialize, 30));
+        Street.Enter();
         Street.Run(0.5);
     }
 

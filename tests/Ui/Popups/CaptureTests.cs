@@ -16,7 +16,7 @@ public sealed class CaptureTests : IDisposable
         Street.Set("capture_cool_time", "60");
         TableDataManager.dicCookingInfo["1"].StartFoodCost = 1000;
         UserData.Cooking.Create(1);
-        OpenStreet();
+        Street.Enter();
         UserData.Info.Gold = 0;
     }
 

@@ -16,12 +16,18 @@ public abstract class OpenStreetTests : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Starts the game on whatever has reached the disk.</summary>
+    /// <summary>Starts the game, but not yet the street, on whatever has reached the disk.</summary>
+    protected void Load(int day = 5)
+    {
+        Street.Load(folder.FullName, day: day);
+        Scenes.Persistent.Add(new SceneObject("Back Key")).AddBehaviour<UIBackButton>();
+        TimeUtil.Initialize().WaitFor();
+    }
+
     /// <param name="arrange">Changes the tables before the street opens.</param>
     protected void Start(Action? arrange = null, int day = 5)
     {
-        Street.Load(folder.FullName, day: day);
-        TimeUtil.Initialize().WaitFor();
+        Load(day);
         arrange?.Invoke();
         Street.Open();
         Assert.True(Street.RunUntil(() => GameController.Initialize || Popups.IsUp(OfflinePopup.popupName), 30));
