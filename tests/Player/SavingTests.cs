@@ -175,6 +175,21 @@ public class SavingTests
     }
 
     [Fact]
+    public void A_lesson_that_is_broken_off_takes_back_what_the_player_did_and_nothing_of_what_the_street_did()
+    {
+        Deeds.Report(MissionType.CellFood);
+        Assert.True(SavedGame.Save());
+        GameEtcController.blockSave_Tutorial.Take();
+        Deeds.Report(MissionType.CellFood, 2);
+        Deeds.Report(MissionType.Training);
+        SavedGame.Save();
+        game.Load();
+        Assert.Equal((3, 3, 0), (UserData.Achieve.GetState(801).count, CountToday(MissionType.CellFood), CountToday(MissionType.Training)));
+
+        static int CountToday(MissionType type) => UserData.DailyMission.GetState((int)type).count;
+    }
+
+    [Fact]
     public void A_number_that_cannot_be_keeps_nothing_from_being_saved()
     {
         SavedGame.Grant("gold", double.MaxValue);

@@ -23,7 +23,7 @@ public static class AbilitySums
     {
         foreach (var id in ids)
         {
-            if (!rowsById.TryGetValue(id, out var rows)) return;
+            if (!rowsById.TryGetValue(id, out var rows)) continue;
             Add(abilities, id, rows.Sum(valueOf));
             await BuffController.CheckTimeAndDelay(token, false);
         }

@@ -60,22 +60,9 @@ public sealed partial class BuffController
         if (changed.Length == 0) return;
         buffStatus = new(working);
         await CheckTimeAndDelay(token, false);
-        foreach (var id in changed) Tell(id);
+        foreach (var id in changed) OnChangedAbility.Raise(id);
     }
 
     private static IEnumerable<string> Differing(Dictionary<string, float> one, Dictionary<string, float> other) =>
         one.Keys.Where(id => !other.TryGetValue(id, out var value) || MathF.Abs(one[id] - value) > Noticeable);
-
-    /// <summary>A listener that throws doesn't stop the next pass.</summary>
-    private static void Tell(string id)
-    {
-        try
-        {
-            OnChangedAbility?.Invoke(id);
-        }
-        catch (Exception failed)
-        {
-            Log.Error($"A listener can't take the change of {id}", failed);
-        }
-    }
 }

@@ -47,6 +47,7 @@ public sealed partial class Festival
         if (Record.GetFoodCount() < SellingStandard) return;
         Record.AddFoodCounter(-SellingStandard);
         UserData.Inventory.AddItem(Candy, SellingCandyAmount);
+        UserData.Inventory.Keep(saved => saved.AddItem(Candy, SellingCandyAmount));
     }
 
     /// <param name="couldSkip">The player had a ticket and saw no film.</param>

@@ -25,7 +25,7 @@ public static partial class RewardTransactor
         var before = currency.Held;
         currency.Add(UserData.Info, reward.ItemCount);
         if (currency.IsLogged) UserData.Log.InsertLog(reward, logData, before, currency.Held);
-        if (GameEtcController.blockSave && logData.IsFromTheStreet) UserData.Info.KeepEarning(reward, logData);
+        if (logData.IsFromTheStreet) UserData.Info.KeepEarning(reward, logData);
         OnCurrencyBooked?.Invoke(reward, logData);
     }
 

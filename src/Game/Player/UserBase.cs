@@ -13,17 +13,14 @@ public abstract class UserBase
     /// <summary>The last load took the records from a save.</summary>
     public bool WasFound { get; private set; }
 
+    /// <summary>The part as it was saved last, with what the street has earned since. None while everything is saved.</summary>
+    internal UserBase? SavedLast { get; set; }
+
     /// <summary>Hands the text to the save store, which brings all parts to the disk together.</summary>
     public virtual void Save()
     {
-        if (!GameEtcController.blockSave) HandOver(ToString());
-    }
-
-    protected void HandOver(string text)
-    {
-        if (text == latestJson) return;
-        ServerEncryptController.Saves.Set(keyName, text, fileName);
-        latestJson = text;
+        if (!GameEtcController.blockSave) SavedLast = null;
+        if ((GameEtcController.blockSave ? SavedLast : this) is { } part) HandOver(part.ToString());
     }
 
     /// <summary>Replaces the records by those of the text; a blank text changes nothing.</summary>
@@ -55,5 +52,12 @@ public abstract class UserBase
     /// <summary>Mends what a load brought. Runs for a new player too, but not after an import.</summary>
     protected virtual void OnLoaded()
     {
+    }
+
+    private void HandOver(string text)
+    {
+        if (text == latestJson) return;
+        ServerEncryptController.Saves.Set(keyName, text, fileName);
+        latestJson = text;
     }
 }

@@ -15,8 +15,7 @@ public sealed partial class UserInfo : UserBase
     {
         data.updateAt = TimeText.Write(TimeUtil.Now);
         StampLastPlayedTime(TimeUtil.NowUnixSeconds - TimeAway.Unpaid);
-        if (GameEtcController.blockSave) SaveEarnings();
-        else savedLast = null;
+        if (SavedLast is UserInfo saved) KeepTime(saved.data);
         base.Save();
     }
 

@@ -13,6 +13,9 @@ public static class Deeds
         MissionType.ClearDailyMission, MissionType.ClearAchieve, MissionType.AreaLevel,
     ];
 
+    /// <summary>These also happen on the street while nobody plays.</summary>
+    private static readonly HashSet<MissionType> unattended = [MissionType.CellFood, MissionType.ClaimTip, MissionType.PiggyBank];
+
     public static event Action<Deed>? Done;
 
     public static void Report(MissionType type, int count, int of) => Report(type, count, of.ToString());
@@ -20,13 +23,16 @@ public static class Deeds
     public static void Report(MissionType type, int count = 1, string? of = null)
     {
         if (!uncounted.Contains(type)) CountForMissions(type, count);
-        Done?.Invoke(new Deed(type, count, of));
+        Done.Raise(new Deed(type, count, of));
     }
 
     public static void CountForMissions(MissionType type, int count)
     {
         UserData.DailyMission.AddValue((int)type, count);
         UserData.Achieve.AddValueAllTargetMission(type, count);
+        if (!unattended.Contains(type)) return;
+        UserData.DailyMission.Keep(saved => saved.AddValue((int)type, count));
+        UserData.Achieve.Keep(saved => saved.AddValueAllTargetMission(type, count));
     }
 
     [FreshStart]

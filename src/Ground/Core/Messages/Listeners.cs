@@ -1,11 +1,15 @@
 namespace LadleLane.Game;
 
 /// <summary>
-/// Raises the events of the player's data. They come in the middle of a change, so a listener that fails is logged
+/// Raises events that come in the middle of something, such as a change of the player's data. So a listener that fails is logged,
 /// and keeps neither the other listeners from hearing nor the rest of the goods from arriving.
 /// </summary>
 public static class Listeners
 {
+    public static void Raise(this Action? listeners) => Each(listeners, 0, static (listener, _) => listener());
+
+    public static void Raise<T>(this Action<T>? listeners, T news) => Each(listeners, news, static (listener, it) => listener(it));
+
     public static void Raise(this VoidDelegate? listeners) => Each(listeners, 0, static (listener, _) => listener());
 
     public static void Raise(this BoolDelegate? listeners, bool value) => Each(listeners, value, static (listener, it) => listener(it));
@@ -35,7 +39,7 @@ public static class Listeners
             }
             catch (Exception failed)
             {
-                Log.Once(LogLevel.Error, $"{listener.Method.Name} failed when it heard of a change: {failed}");
+                Log.Once(LogLevel.Error, $"{listener.Method.Name} failed as a listener: {failed}");
             }
         }
     }

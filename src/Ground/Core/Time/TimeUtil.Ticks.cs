@@ -22,13 +22,11 @@ public static partial class TimeUtil
 
     public static void OneSecondActionStart()
     {
-        _ctsOneSecondAction?.Cancel();
-        _ctsOneSecondAction = new CancellationTokenSource();
         nextTick = Clocks.Real + 1;
         lastSecond = Now.AddSeconds(-1);
         Clocks.Woke -= Wake;
         Clocks.Woke += Wake;
-        TickOn(_ctsOneSecondAction.Token).Forget();
+        TickOn(Newest.Renew(ref _ctsOneSecondAction)).Forget();
     }
 
     private static async Task TickOn(CancellationToken token)
@@ -42,8 +40,8 @@ public static partial class TimeUtil
 
     private static void Tick()
     {
-        Tell(OnOneSecondAction);
-        if (Now.Date > lastSecond.Date) Tell(OnDayAction);
+        OnOneSecondAction.Raise();
+        if (Now.Date > lastSecond.Date) OnDayAction.Raise();
         lastSecond = Now;
         nowTime = Now.AddSeconds(1);
     }
@@ -52,24 +50,6 @@ public static partial class TimeUtil
     {
         nowTime = Clocks.UtcNow + lag;
         nextTick = Clocks.Real + 1;
-        foreach (var listener in Delegate.EnumerateInvocationList(OnWakeAction)) Guard(() => listener(away));
-    }
-
-    private static void Tell(Action? listeners)
-    {
-        foreach (var listener in Delegate.EnumerateInvocationList(listeners)) Guard(listener);
-    }
-
-    /// <summary>The clock must go on, whatever goes wrong in those who listen to it.</summary>
-    private static void Guard(Action listener)
-    {
-        try
-        {
-            listener();
-        }
-        catch (Exception failed)
-        {
-            Log.Once(LogLevel.Error, $"A listener of the clock failed: {failed}");
-        }
+        OnWakeAction.Raise(away);
     }
 }

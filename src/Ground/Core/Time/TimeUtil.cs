@@ -39,6 +39,6 @@ public static partial class TimeUtil
     {
         nowTime = time;
         lag = time - Clocks.UtcNow;
-        Tell(OnSetAction);
+        OnSetAction.Raise();
     }
 }
