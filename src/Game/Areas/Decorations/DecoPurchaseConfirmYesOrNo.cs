@@ -2,7 +2,7 @@ namespace LadleLane.Game;
 
 /// <summary>Asks before a decoration is bought, with its price.</summary>
 [InstantPopup(DecoPurchaseConfirmYesOrNo.popupName)]
-public sealed class DecoPurchaseConfirmYesOrNo : PurchaseQuestionPopup
+public sealed class DecoPurchaseConfirmYesOrNo : QuestionPopup
 {
     public const string popupName = "DecoPurchaseConfirm";
 

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using static LadleLane.Game.ServerJson;
 
@@ -43,20 +42,7 @@ public sealed class ServerShop
 
     public Task Refresh() => ServerCall.Require(ServerAPI.REFRESH_SHOP, []);
 
-    /// <summary>A receipt is JSON in a text in JSON in a text. Empty where one of the layers is missing.</summary>
-    public static string GetOrderId(string? receipt) => Inside(Inside(Inside(receipt, "Payload"), "json"), "orderId") ?? "";
-
-    private static string? Inside(string? json, string member)
-    {
-        try
-        {
-            return ServerUtil.GetGSData(Read<JsonNode>(json ?? ""), member)?.ToString();
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
-    }
+    public static string GetOrderId(string? receipt) => Receipts.InnerOrderId(receipt);
 
     private void ParsePurchases(JsonNode purchases)
     {

@@ -2,7 +2,7 @@ namespace LadleLane.Game;
 
 /// <summary>Shows a look before it is bought.</summary>
 [Popup(KitchenIslandSkinPurchaseConfirmYesOrNo.popupName)]
-public sealed partial class KitchenIslandSkinPurchaseConfirmYesOrNo : PurchaseQuestionPopup
+public sealed partial class KitchenIslandSkinPurchaseConfirmYesOrNo : QuestionPopup
 {
     public const string popupName = "KitchenIsland Skin Purchase Confirm";
 

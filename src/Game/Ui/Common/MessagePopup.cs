@@ -58,9 +58,6 @@ public sealed class MessagePopup : ToastPopup
 [InstantPopup("MakingProcessMessage")]
 public sealed class MakingProcessPopup : ToastPopup
 {
-    [FreshStart]
-    public static void Listen() => Tell.InPassing = ShowString;
-
     public static void Show(string textId) => ShowString(TextUtil.GetLocalizingText(textId));
 
     public static void ShowString(string str) => Say("MakingProcessMessage", str);

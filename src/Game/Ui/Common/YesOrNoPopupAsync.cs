@@ -1,11 +1,9 @@
 namespace LadleLane.Game;
 
-/// <summary>A question with two answers. Each question is answered once, however often the buttons are pressed.</summary>
+/// <summary>A question with two answers, for everybody.</summary>
 [InstantPopup("YesorNo")]
-public sealed partial class YesOrNoPopupAsync : UIPopupCommon, IOnClickBack
+public sealed partial class YesOrNoPopupAsync : QuestionPopup
 {
-    private Question? asked;
-
     public static void Show(
         string titleKey, string descKey, string yesKey, string noKey, Func<Task>? yesCallback = null, Func<Task>? noCallback = null) =>
         ShowWithString(string.IsNullOrWhiteSpace(titleKey) ? "" : TextUtil.GetLocalizingText(titleKey), TextUtil.GetLocalizingText(descKey),
@@ -15,12 +13,11 @@ public sealed partial class YesOrNoPopupAsync : UIPopupCommon, IOnClickBack
         string title, string desc, string yes, string no, Func<Task>? yesCallback = null, Func<Task>? noCallback = null)
     {
         var popup = Popups.Get("YesorNo")!.Get<YesOrNoPopupAsync>()!;
-        popup.asked = new Question(yesCallback, noCallback);
         popup.card.Title = title;
         popup.card.Question = desc;
         popup.card.Yes.Text = yes;
         popup.card.No.Text = no;
-        popup.Popup.Show();
+        popup.Ask(yesCallback, noCallback);
     }
 
     /// <summary>Waits for the answer; a question that is closed in another way counts as no. Takes ids of texts, or ready ones.</summary>
@@ -31,29 +28,6 @@ public sealed partial class YesOrNoPopupAsync : UIPopupCommon, IOnClickBack
         await Wait.Until(() => answer is not null || !Popups.IsUp("YesorNo"));
         return answer == true;
     }
-
-    public void OnClickBack() => OnClickNo();
-
-    public void OnClickYes() => Answer(card.Yes, asked?.Yes);
-
-    public void OnClickNo() => Answer(card.No, asked?.No);
-
-    /// <summary>It stays open when the answer's action asks something new at once.</summary>
-    private void Answer(Button pressed, Func<Task>? action)
-    {
-        if (asked is null) return;
-        asked = null;
-        ButtonAnimationUtil.ButtonAnimation(pressed);
-        Run(action).Forget();
-        if (asked is null) Popup.Hide();
-    }
-
-    private static async Task Run(Func<Task>? action)
-    {
-        if (action is not null) await action();
-    }
-
-    private sealed record Question(Func<Task>? Yes, Func<Task>? No);
 
     [Shown("YesorNo")]
     private static void ShowSample() => Show("ask_for_purchase_title", "not_enough_dia", "move_to_shop", "Cancel");

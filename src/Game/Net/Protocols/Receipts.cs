@@ -13,10 +13,9 @@ public static class Receipts
     /// <summary>None when the text is no object or lacks that member.</summary>
     public static string? Member(string? json, string name)
     {
-        if (string.IsNullOrEmpty(json)) return null;
         try
         {
-            return (JsonNode.Parse(json) as JsonObject)?[name]?.ToString();
+            return ServerUtil.GetGSData(ServerJson.Read<JsonNode>(json ?? ""), name)?.ToString();
         }
         catch (JsonException)
         {

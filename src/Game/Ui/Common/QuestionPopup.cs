@@ -1,7 +1,7 @@
 namespace LadleLane.Game;
 
-/// <summary>Asks before something is bought. Each question is answered once, however often the buttons are pressed.</summary>
-public abstract class PurchaseQuestionPopup : UIPopupCommon, IOnClickBack
+/// <summary>Asks something. Each question is answered once, however often the buttons are pressed.</summary>
+public abstract class QuestionPopup : UIPopupCommon, IOnClickBack
 {
     private Question? asked;
 
@@ -22,8 +22,13 @@ public abstract class PurchaseQuestionPopup : UIPopupCommon, IOnClickBack
     {
         if (asked is null) return;
         asked = null;
-        action?.Invoke().Forget();
+        Run(action).Forget();
         if (asked is null) Popup.Hide();
+    }
+
+    private static async Task Run(Func<Task>? action)
+    {
+        if (action is not null) await action();
     }
 
     private sealed record Question(Func<Task>? Yes, Func<Task>? No);
