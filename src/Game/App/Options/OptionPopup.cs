@@ -63,7 +63,7 @@ public sealed partial class OptionPopup : UIPopupCommon, IOnClickBack
     public void ApplyFps(int index)
     {
         Clocks.FrameRate = frameRates.ElementAtOrDefault(index) is > 0 and var rate ? rate : frameRates[0];
-        Preferences.File.SetInt("FPS", Clocks.FrameRate);
+        OptionUtil.FrameRate = Clocks.FrameRate;
         Preferences.File.Save();
     }
 

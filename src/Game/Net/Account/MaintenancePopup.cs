@@ -31,13 +31,12 @@ public sealed class MaintenancePopup : UIPopupCommon
     /// <summary>Without an end that can be read there is nothing to count, and the player can only leave.</summary>
     public void Init(ServerCommonRsp loginRsp)
     {
-        _cts?.Cancel();
-        _cts = new CancellationTokenSource();
+        var token = Newest.Renew(ref _cts);
         reasonText.Localise(ServerUtil.GetString(loginRsp, Reason) is { Length: > 0 } reason ? reason : "error_8000_1");
         remainText.SetCatText("--:--:--");
         var end = ServerUtil.GetString(loginRsp, EndTime);
         if (ServerJson.TryTime(end) is null) return;
-        TimeUtil.AutoTimer(() => GetRemainCompleteTime(end), ShowRemaining, Popup.Hide, _cts.Token, TimeSpan.FromSeconds(1)).Forget();
+        TimeUtil.AutoTimer(() => GetRemainCompleteTime(end), ShowRemaining, Popup.Hide, token, TimeSpan.FromSeconds(1)).Forget();
     }
 
     public void OnClick() => Device.Quit();

@@ -55,10 +55,9 @@ public sealed class UserDealer : UserList<UDealerData>
     /// <summary>Says when fresh goods can be had. A newer timer ends the older one.</summary>
     public async Task ResetTimer()
     {
-        timer?.Cancel();
-        timer = new CancellationTokenSource();
+        var token = Newest.Renew(ref timer);
         var left = UserData.Info.NextResetDealerTimestamp - TimeUtil.NowUnixSeconds;
-        if (left > 0) await Wait.Real(left + SecondsAfterMidnight, timer.Token);
+        if (left > 0) await Wait.Real(left + SecondsAfterMidnight, token);
         OnCanResetTime.Raise();
     }
 

@@ -41,14 +41,11 @@ public sealed partial class UserShop
     {
         mail_uuid = Chance.NewId().ToString(),
         expired_time = TimeText.Write(TimeUtil.Now.AddYears(10)),
-        title = TextOrNothing(titleId),
-        content = TextOrNothing(package.MailContentText),
+        title = TextUtil.GetLocalizingText(titleId),
+        content = TextUtil.GetLocalizingText(package.MailContentText),
         itemId = line.AllItemId,
         itemCount = times * line.ShopRewardCount,
         can_receive_end_level = 9999,
         isIap = true,
     };
-
-    private static string TextOrNothing(string? id) =>
-        string.IsNullOrEmpty(id) ? "" : TextUtil.GetLocalizingText(id);
 }

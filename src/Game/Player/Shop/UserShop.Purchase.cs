@@ -76,7 +76,6 @@ public sealed partial class UserShop
         OnPurchaseListChanged.Raise();
     }
 
-    private bool IsFirstGems(ShopPackageInfo package) =>
-        package.PackageType == nameof(ePackageType.gem) && package.Id != "gem_ads"
-        && ListPurchase.Where(purchase => purchase.shop_idx == package.Id).Sum(purchase => purchase.count) == 1;
+    private static bool IsFirstGems(ShopPackageInfo package) =>
+        package.PackageType == nameof(ePackageType.gem) && package.Id != "gem_ads" && ShopUtil.GetPurchaseCount(package.Id) == 1;
 }

@@ -56,7 +56,7 @@ public sealed partial class GameController
         using var offering = GameEtcController.blockSave_Offline.Take();
         try
         {
-            await Wait.Until(() => AdsMediator.Instance is not { IsPlaying: true });
+            await Wait.Until(() => !AdsMediator.Instance.IsPlaying);
             var popup = await OfflinePopup.Show();
             await Wait.Until(() => popup.IsVisible);
             await Wait.Until(() => !popup.IsVisible);

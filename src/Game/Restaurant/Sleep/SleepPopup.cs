@@ -27,7 +27,7 @@ public sealed partial class SleepPopup : UIPopupCommon
     protected override void OnShow()
     {
         base.OnShow();
-        asleep = new CancellationTokenSource();
+        var token = Newest.Renew(ref asleep);
         SleepUtil.Init();
         offModule.InitUnlockButton();
         timerModule.InitTimer();
@@ -35,8 +35,8 @@ public sealed partial class SleepPopup : UIPopupCommon
         SleepUtil.OnScrollItemLengthChanged += RefreshScroller;
         UserData.Inventory.OnAddItem += SleepUtil.AddItem;
         RewardTransactor.OnCurrencyAdd += SleepUtil.AddItem;
-        KeepFrameRateLow(asleep.Token).Forget();
-        LeaveStreetDark(asleep.Token).Forget();
+        KeepFrameRateLow(token).Forget();
+        LeaveStreetDark(token).Forget();
         Fade(0);
         OnSleepAction?.Invoke();
     }
@@ -49,7 +49,7 @@ public sealed partial class SleepPopup : UIPopupCommon
         SleepUtil.OnScrollItemLengthChanged -= RefreshScroller;
         UserData.Inventory.OnAddItem -= SleepUtil.AddItem;
         RewardTransactor.OnCurrencyAdd -= SleepUtil.AddItem;
-        Clocks.FrameRate = Preferences.File.GetInt("FPS", 60);
+        Clocks.FrameRate = OptionUtil.FrameRate;
         Fade(1);
         SetMainCameraActive(true);
         Popup.IsOpaque = false;

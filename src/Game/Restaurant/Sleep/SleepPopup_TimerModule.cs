@@ -6,12 +6,7 @@ public sealed class SleepPopup_TimerModule() : Label("timerText")
     private CancellationTokenSource? counting;
     private int time;
 
-    public void InitTimer()
-    {
-        StopTimer();
-        counting = new CancellationTokenSource();
-        Count(counting.Token).Forget();
-    }
+    public void InitTimer() => Count(Newest.Renew(ref counting)).Forget();
 
     public void StopTimer() => counting?.Cancel();
 

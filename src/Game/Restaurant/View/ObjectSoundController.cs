@@ -7,7 +7,7 @@ public sealed class ObjectSoundController : Behaviour
 
     public void RefreshEnabled()
     {
-        foreach (var source in listSource) source.Enabled = Crypto.GetInt("ON_EFFECT_SOUND", 1) == 1;
+        foreach (var source in listSource) source.Enabled = SoundController.AreEffectsOn;
     }
 
     protected override void OnEnabled()

@@ -10,14 +10,10 @@ public sealed partial class OwnerCatObserver
         G.Msg.Receive<OnPauseFollowCamera>().Subscribe(message => PauseFollowObserver(message.activeCanvas)).RegisterTo(Alive);
         G.Msg.Receive<OnMinigameStart>().Subscribe(_ => CancelFollowAndSleep()).RegisterTo(Alive);
         BeginWithOwner().Forget();
-        ListenToOthers().Forget();
+        ListenToOthers();
     }
 
-    protected override void OnDestroyed()
-    {
-        CancelFollowAndSleep();
-        SleepPopup.OnSleepAction -= CancelFollowAndSleep;
-    }
+    protected override void OnDestroyed() => CancelFollowAndSleep();
 
     private async Task BeginWithOwner()
     {
@@ -25,11 +21,16 @@ public sealed partial class OwnerCatObserver
         PauseFollowObserver(false);
     }
 
-    private async Task ListenToOthers()
+    private void ListenToOthers()
     {
+        var films = AdsMediator.Instance;
         SleepPopup.OnSleepAction += CancelFollowAndSleep;
-        await Wait.Until(() => AdsMediator.Instance is not null, Alive);
-        AdsMediator.Instance!.onAdOpeningEvent += CancelSleep;
+        films.onAdOpeningEvent += CancelSleep;
+        Alive.Register(() =>
+        {
+            SleepPopup.OnSleepAction -= CancelFollowAndSleep;
+            films.onAdOpeningEvent -= CancelSleep;
+        });
     }
 
     private async Task BeginAnew(bool activeCanvas)
@@ -38,7 +39,7 @@ public sealed partial class OwnerCatObserver
         var (follow, sleep) = (Newest.Renew(ref _followCamCts), Newest.Renew(ref _sleepCts));
         if (activeCanvas)
         {
-            Clocks.FrameRate = Preferences.File.GetInt("FPS", 60);
+            Clocks.FrameRate = OptionUtil.FrameRate;
             if (GameEtcController.blockCanvasControlByClick) return;
             GameController.Instance!.ControlAllSceneCanvas(UIUtil.GetUIFilterType());
         }
@@ -56,6 +57,6 @@ public sealed partial class OwnerCatObserver
     private async Task SleepLater(CancellationToken token)
     {
         await Wait.Seconds(DefaultUtil.GetDefaultIntValue("sleep_mode_cool_time") * 60, token);
-        if (AdsMediator.Instance?.IsPlaying != true) ShowPowerSave();
+        if (!AdsMediator.Instance.IsPlaying) ShowPowerSave();
     }
 }

@@ -15,11 +15,15 @@ public sealed class SoundController : SceneSingletonCanDestroy<SoundController>
     /// <summary>The last music asked for, whether music is on or off.</summary>
     public static string latestPlayBgm { get; private set; } = "";
 
+    public static bool AreEffectsOn => Crypto.GetBoolByInt("ON_EFFECT_SOUND");
+
+    private static bool IsMusicOn => Crypto.GetBoolByInt("ON_BGM_SOUND");
+
     /// <param name="multiPlay">Other music plays on beside it.</param>
     public static void PlayBGM(string bgm, bool multiPlay)
     {
         latestPlayBgm = bgm;
-        if (Crypto.GetInt("ON_BGM_SOUND", 1) == 0) return;
+        if (!IsMusicOn) return;
         if (!multiPlay) StopBGM();
         Play(bgm);
     }
@@ -29,7 +33,7 @@ public sealed class SoundController : SceneSingletonCanDestroy<SoundController>
     /// <summary>Music that plays already plays on: whoever switches the effects wants no new beginning.</summary>
     public static void RefreshBGM()
     {
-        if (!Crypto.GetBoolByInt("ON_BGM_SOUND")) StopBGM();
+        if (!IsMusicOn) StopBGM();
         else if (!Sounds.IsPlaying(latestPlayBgm)) PlayBGM(latestPlayBgm, false);
     }
 
@@ -38,7 +42,7 @@ public sealed class SoundController : SceneSingletonCanDestroy<SoundController>
     /// <param name="multiPlay">Without it, every other effect falls silent.</param>
     public static void PlaySfx(string name, bool multiPlay)
     {
-        if (Crypto.GetInt("ON_EFFECT_SOUND", 1) == 0) return;
+        if (!AreEffectsOn) return;
         if (!multiPlay) Sounds.FadeOutBus(Effects, GivingWay);
         Play(name);
     }
@@ -46,7 +50,7 @@ public sealed class SoundController : SceneSingletonCanDestroy<SoundController>
     /// <summary>For what happens on the street: it is heard as far as it is seen, beside everything else.</summary>
     public static void PlayThere(string name, SceneObject place)
     {
-        if (Crypto.GetInt("ON_EFFECT_SOUND", 1) != 0) Sounds.Play(name, place.Position);
+        if (AreEffectsOn) Sounds.Play(name, place.Position);
     }
 
     public static async Task PlaySFXDelay(eSFX sfx, bool multiPlay, float delay)

@@ -42,7 +42,7 @@ public sealed class ShopPackageItemCell(string name = "item", float side = 120) 
     public void Init(string shopRewardId)
     {
         var line = ShopUtil.GetShopRewardInfo(shopRewardId)!;
-        Init(NItemUtil.GetItemInfo(line.AllItemId)?.ItemIconImage, NItemUtil.Write(line.AllItemId, line.ShopRewardCount));
+        Show(line.AllItemId, line.ShopRewardCount);
     }
 }
 

@@ -26,11 +26,7 @@ public sealed class AutoClick : Behaviour
     public void StartAutoClick() => Repeat(StopAutoClick()).Forget();
 
     /// <summary>Gives the token of whatever begins next.</summary>
-    public CancellationToken StopAutoClick()
-    {
-        _cts?.Cancel();
-        return (_cts = new CancellationTokenSource()).Token;
-    }
+    public CancellationToken StopAutoClick() => Newest.Renew(ref _cts);
 
     private async Task Repeat(CancellationToken token)
     {

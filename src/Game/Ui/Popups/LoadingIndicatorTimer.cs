@@ -27,8 +27,7 @@ public sealed class LoadingIndicatorTimer : UIPopupCommon, IOnClickBack
     {
         base.OnShow();
         Rest();
-        loadingCts = new CancellationTokenSource();
-        Darken(loadingCts.Token).Forget();
+        Darken(Newest.Renew(ref loadingCts)).Forget();
     }
 
     protected override void OnHide()

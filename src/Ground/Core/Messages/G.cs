@@ -13,7 +13,7 @@ public sealed class G : Behaviour
     {
         Msg = new MessageBus();
         Instance = Scenes.Persistent.Add(Assets.Load<ObjectTemplate>("Global")?.Create() ?? new SceneObject("Global")).AddBehaviour<G>();
-        Clocks.FrameRate = Preferences.File.GetInt("FPS", 60);
+        Clocks.FrameRate = OptionUtil.FrameRate;
     }
 
     [FreshStart]
