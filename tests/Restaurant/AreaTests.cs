@@ -25,17 +25,20 @@ public sealed class AreaTests
         }
         var place = next.Object.Position;
         Assert.False(PathGrid.IsWalkable(place));
+        UserData.Info.CatPoint = AreaUtil.GetAreaExtendInfo(3)!.RequiredStarCount;
 
         Street.Run(1);
         next.OnPointerDown();
         next.OnPointerUp();
         Assert.True(GameEtcController.isOpeningArea);
         Assert.True(Street.RunUntil(() => Popups.IsUp("New Area Popup"), 10));
+        Assert.Equal((true, false), (later.CanPurchase(), later.Object.FindBelow("Outline")!.IsActive));
         Popups.Get("New Area Popup")!.Hide();
         Assert.True(Street.RunUntil(() => !GameEtcController.isOpeningArea, 5));
 
         Assert.Equal(2, UserData.Info.AreaLevel);
         Assert.False(next.Object.IsActive);
+        Assert.True(later.Object.FindBelow("Outline")!.IsActive);
         Assert.Contains(GroundOf(2), PathGrid.IsWalkable);
     }
 

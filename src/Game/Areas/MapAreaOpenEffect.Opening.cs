@@ -18,6 +18,7 @@ public sealed partial class MapAreaOpenEffect
         finally
         {
             GameEtcController.isOpeningArea = false;
+            MapAreaController.Instance?.Init();
         }
     }
 

@@ -41,8 +41,10 @@ public sealed partial class MapAreaOpenEffect : MapButton
             && UserData.Info.CatPoint >= row.RequiredStarCount;
     }
 
+    /// <summary>While another part opens it stays as it is, or its chime would sound over that.</summary>
     public void Refresh()
     {
+        if (GameEtcController.isOpeningArea) return;
         var can = CanPurchase();
         foreach (var outline in fxEquipmentLineObject) outline.SetActive(can);
         if (!can || _hasFirstEffectCam || TutorialProcessor.IsPlaying) return;
@@ -50,10 +52,10 @@ public sealed partial class MapAreaOpenEffect : MapButton
         BringOutlineIntoView().Forget();
     }
 
-    /// <summary>During the start the camera belongs to the opening move, and after it to the part that opens: the glide waits.</summary>
+    /// <summary>During the start the camera belongs to the opening move, and the glide waits.</summary>
     public async Task BringOutlineIntoView()
     {
-        await Wait.Until(() => GameController.Initialize && !GameEtcController.isOpeningArea, Alive);
+        await Wait.Until(() => GameController.Initialize, Alive);
         if (Object.GetBelow<Frame>() is { } frame && CanPurchase() && MainCameraController.Instance is { } camera)
             await camera.CameraMoveInversePosition(frame.Object, GlideTime);
     }
