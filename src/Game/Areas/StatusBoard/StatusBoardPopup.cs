@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace LadleLane.Game;
 
 /// <summary>Tells how far the restaurant has come. It is filled when it opens and when refresh is pressed.</summary>
@@ -43,13 +41,13 @@ public sealed partial class StatusBoardPopup : UIPopupCommon
 
     private void SetChapterInfo() => chapterText.SetCatText(ChapterInfo());
 
-    private void SetCustomerInfo() => customerText.SetCatText(Lines(
-        ("status_board_seat_count", TableUtil.GetUserTableCount() * SeatsAtTable),
-        ("status_board_customer_count", CatsOf(CatCategory.Customer))));
+    private void SetCustomerInfo() => customerText.SetCatText(string.Join('\n',
+        TextUtil.Format("status_board_seat_count", TableUtil.GetUserTableCount() * SeatsAtTable),
+        TextUtil.Format("status_board_customer_count", CatsOf(CatCategory.Customer))));
 
-    private void SetChefInfo() => chefText.SetCatText(Lines(
-        ("employment_guide_alba_count", CatsOf(CatCategory.Server)),
-        ("employment_guide_chef_count", CatsOf(CatCategory.Chef))));
+    private void SetChefInfo() => chefText.SetCatText(string.Join('\n',
+        TextUtil.Format("employment_guide_alba_count", CatsOf(CatCategory.Server)),
+        TextUtil.Format("employment_guide_chef_count", CatsOf(CatCategory.Chef))));
 
     private static string ChapterInfo()
     {
@@ -57,8 +55,8 @@ public sealed partial class StatusBoardPopup : UIPopupCommon
             || UserData.Info.AreaLevel >= AreaUtil.GetMaxAreaLevel())
             return TextUtil.GetLocalizingText("status_board_extension_warning");
         if (UserData.Info.CatPoint >= next.RequiredStarCount) return TextUtil.GetLocalizingText("status_board_area_ready");
-        return TextUtil.GetFormatTextForSb(
-            "status_board_achieve_reputation", next.RequiredStarCount, UserData.Info.CatPoint, next.RequiredStarCount).ToString();
+        return TextUtil.Format(
+            "status_board_achieve_reputation", next.RequiredStarCount, UserData.Info.CatPoint, next.RequiredStarCount);
     }
 
     private void SetDecoInfo()
@@ -70,11 +68,4 @@ public sealed partial class StatusBoardPopup : UIPopupCommon
     private static int CatsOf(CatCategory role) => UserData.Cat.GetCatWithType(role).Count();
 
     private static string Coloured(int count) => $"<color=#{Palette.Of("shoot"):x6}>{count}</color>";
-
-    private static string Lines(params ReadOnlySpan<(string Id, object Value)> lines)
-    {
-        var text = new StringBuilder();
-        foreach (var (id, value) in lines) text.Append(TextUtil.GetFormatTextForSb(id, value)).Append('\n');
-        return text.ToString().TrimEnd('\n');
-    }
 }

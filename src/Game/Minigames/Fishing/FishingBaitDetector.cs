@@ -21,8 +21,8 @@ public sealed class FishingBaitDetector : Behaviour
     {
         UserData.Info.RefreshFishingBaitCount();
         shown = Present;
-        var left = UserData.Info.FishingBaitTimestamp - shown.Now;
-        var wait = shown.Count >= shown.Most ? " [MAX]" : left > 0 ? $" [{HeartRefill.MinutesAndSeconds(left)}]" : "";
+        var left = TimeSpan.FromSeconds(UserData.Info.FishingBaitTimestamp - shown.Now);
+        var wait = shown.Count >= shown.Most ? " [MAX]" : left > TimeSpan.Zero ? $" [{ClockText.Minutes(left)}]" : "";
         text.Text = $"{shown.Count}/{TextUtil.ToCurrencyString(shown.Most)}{wait}";
     }
 }

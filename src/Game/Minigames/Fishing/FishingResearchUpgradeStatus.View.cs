@@ -30,8 +30,6 @@ public sealed partial class FishingResearchUpgradeStatus : Panel
 
     private static Label Line(string name, float size, TextAlign align) => new(name) { LetterSize = size, Align = align, Wraps = false };
 
-    private static string Clock(TimeSpan span) => $"{(int)span.TotalHours:00}:{span.Minutes:00}:{span.Seconds:00}";
-
     private T Put<T>(T widget, float x, float y, float width, float height) where T : Widget
     {
         (widget.Offset, widget.Size) = (new Vector2(x, y), new Vector2(width, height));
@@ -76,7 +74,7 @@ public sealed partial class FishingResearchUpgradeStatus : Panel
         var waits = Remaining > TimeSpan.Zero;
         note.SetCatText(Running is not null ? TextUtil.Format("Fishing_Researching2", title.Text)
             : FishingUtil.CheckPrerequisites(_id) ? "" : TextUtil.GetLocalizingText("fishing_research_locked"));
-        time.Text = Clock(Running is null ? TimeSpan.FromMinutes(FishingUtil.CalcUpGradeTime(_id)) : Remaining);
+        time.Text = ClockText.Hours(Running is null ? TimeSpan.FromMinutes(FishingUtil.CalcUpGradeTime(_id)) : Remaining);
         time.ActiveSelf = clock.ActiveSelf = !FishingUtil.IsMastered(node);
         clock.LocalRotation = Turning.By(waits ? Remaining.Seconds % 2 * 24 - 12 : 0);
         completeBtn.SetActive(Running is not null && !waits);

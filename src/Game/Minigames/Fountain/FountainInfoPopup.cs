@@ -76,11 +76,9 @@ public sealed partial class FountainInfoPopup : StagePopup
     private static string RemainTimeText(TimeSpan time)
     {
         if (time <= TimeSpan.Zero) return "";
-        var minutes = $"{(int)time.TotalMinutes:00}";
-        var seconds = $"{time.Seconds:00}";
         return FountainUtil.HasCoin
-            ? string.Format(TextUtil.GetLocalizingText("coin_recharge_time"), $"[{minutes}:{seconds}]")
-            : string.Format(TextUtil.GetLocalizingText("Insufficient_Coins_Message"), minutes, seconds);
+            ? TextUtil.Format("coin_recharge_time", $"[{ClockText.Minutes(time)}]")
+            : TextUtil.Format("Insufficient_Coins_Message", $"{(int)time.TotalMinutes:00}", $"{time.Seconds:00}");
     }
 
     private static void GiveCoin()

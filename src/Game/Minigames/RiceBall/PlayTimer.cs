@@ -22,7 +22,7 @@ public sealed class PlayTimer : Panel
         SetActive(seconds != 0);
         if (shown == (int)seconds) return;
         shown = (int)seconds;
-        time.Text = HeartRefill.MinutesAndSeconds(shown);
+        time.Text = ClockText.Minutes(TimeSpan.FromSeconds(shown));
         Look = shown < Hurry ? urgent : calm;
         if (shown < Hurry && seconds != 0) Beat();
     }

@@ -15,8 +15,5 @@ public readonly record struct HeartRefill(int Hearts, long Due)
     }
 
     /// <summary>Nothing when no second is left.</summary>
-    public static string TimeText(long seconds) => seconds < 1 ? "" : MinutesAndSeconds(seconds);
-
-    /// <summary>Such as 09:05. Whole hours are not shown.</summary>
-    public static string MinutesAndSeconds(long seconds) => $"{seconds / 60 % 60:00}:{seconds % 60:00}";
+    public static string TimeText(long seconds) => seconds < 1 ? "" : ClockText.Minutes(TimeSpan.FromSeconds(seconds));
 }

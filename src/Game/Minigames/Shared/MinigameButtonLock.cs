@@ -13,8 +13,6 @@ public sealed class MinigameButtonLock : WorldSign
     /// <summary>0 until a lesson that opens the game has been found.</summary>
     public int OpenLv { get; private set; }
 
-    public string Desc => desc.Text;
-
     public void Init(Vector3 pos)
     {
         Object.Position = pos + Vector3.UnitY * Height;
@@ -27,7 +25,7 @@ public sealed class MinigameButtonLock : WorldSign
     {
         if (TutorialUtil.FameThatUnlocks(strOpenKey) is not { } fame) return;
         OpenLv = fame;
-        desc.SetCatText(string.Format(TextUtil.GetLocalizingText("content_open_by_catpoint"), OpenLv));
+        desc.SetCatText(TextUtil.Format("content_open_by_catpoint", OpenLv));
     }
 
     protected override void OnEnabled()

@@ -51,7 +51,7 @@ public abstract class MinigameMapButton : MapButton
     protected override Task OnTap()
     {
         if (IsUnlocked) return Open();
-        MessagePopup.ShowString(string.Format(TextUtil.GetLocalizingText("message_content_open_by_catpoint"), minigameButtonLock.OpenLv));
+        MessagePopup.ShowString(TextUtil.Format("message_content_open_by_catpoint", minigameButtonLock.OpenLv));
         return Task.CompletedTask;
     }
 

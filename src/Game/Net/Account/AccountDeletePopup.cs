@@ -21,7 +21,7 @@ public sealed partial class AccountDeletePopup : UIPopupCommon
     public void Refresh()
     {
         textInputField.Text = "";
-        numberText.SetCatText(TextUtil.GetFormatTextForSb("account_number_is", AccountUtil.AccountId).ToString());
+        numberText.SetCatText(TextUtil.Format("account_number_is", AccountUtil.AccountId));
     }
 
     public void OnClick()

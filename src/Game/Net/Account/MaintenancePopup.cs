@@ -56,11 +56,7 @@ public sealed class MaintenancePopup : UIPopupCommon
         page.Add(new TextButton("quitBtn", "quit", ButtonColour.Sand)).Clicked += OnClick;
     }
 
-    private void ShowRemaining(TimeSpan left)
-    {
-        if (left < TimeSpan.Zero) left = TimeSpan.Zero;
-        remainText.SetCatText($"{(int)left.TotalHours:00}:{left.Minutes:00}:{left.Seconds:00}");
-    }
+    private void ShowRemaining(TimeSpan left) => remainText.SetCatText(ClockText.Hours(left));
 
     [Shown(popupName)]
     private static Task ShowSample() =>

@@ -67,7 +67,7 @@ public static partial class ServerSaveLoader
         var lead = TimeText.Read(info.LatestCloudSaveTime) - TimeText.Read(info.LastUpdateAt);
         if (!(lead > sameSave) || info.LatestCloudSaveDeviceUniqueIdentifier == DeviceId.Value) return;
         EventSystemPersistent.ControlInputModelActive(true);
-        var question = TextUtil.GetFormatTextForSb("Data_Sync_Content", info.LatestCloudSaveTime).ToString();
+        var question = TextUtil.Format("Data_Sync_Content", info.LatestCloudSaveTime);
         await YesOrNoPopupAsync.Ask("Data_Sync_Guide", question, "Confirm", "Cancel");
     }
 

@@ -33,7 +33,7 @@ public sealed partial class BlessSlot : UpgradeCell
         timeObject.SetActive(remain > TimeSpan.Zero);
         goBlessedFx.SetActive(remain > TimeSpan.Zero);
         actionButton.SetActive(remain <= TimeSpan.Zero);
-        timeText.SetCatText($"{remain.Minutes:00}:{remain.Seconds:00}");
+        timeText.SetCatText(ClockText.Minutes(remain));
     }
 
     protected override void Subscribe() => BlessUtil.AddBlessTimerAction(_blessInfo.AbilityId, RefreshRemainTime);

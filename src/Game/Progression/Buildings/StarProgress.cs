@@ -40,8 +40,7 @@ public sealed class StarProgress : Column
         plusCountObject.SetActive(count > Places);
         goCatIcons.Count = count;
         plusCountText.SetCatText($"({count})");
-        nextStar.SetCatText(
-            TextUtil.GetFormatTextForSb("next_star_at", (count + 1) * levelsPerStar, "<sprite name=icon_catpoint>").ToString());
+        nextStar.SetCatText(TextUtil.Format("next_star_at", (count + 1) * levelsPerStar, "<sprite name=icon_catpoint>"));
     }
 
     /// <summary>The newest star has just been earned.</summary>

@@ -26,8 +26,8 @@ public sealed class TableInfoPopup : BuildingInfoPopup
             .Localise("goods_guide_recipe_content");
     }
 
-    protected override string WorthAt(int level) => TextUtil.GetFormatTextForSb("get_table_recipe",
-        TextSpriteUtil.ToSpriteText(TextSpriteId.icon_recipe, TableUtil.FindRecipePointCollect(Building.Id, level), true)).ToString();
+    protected override string WorthAt(int level) => TextUtil.Format("get_table_recipe",
+        TextSpriteUtil.ToSpriteText(TextSpriteId.icon_recipe, TableUtil.FindRecipePointCollect(Building.Id, level), true));
 
     protected override void RefreshUpgradeTab()
     {

@@ -29,8 +29,8 @@ public sealed partial class CustomerPopup
         icon.Address = next?.IconName;
         if (isFull) content.Localise("customer_full_message");
         else Introduce(next!);
-        maxCustomerCountText.SetCatText(Count("text_customer_count", CatUtil.GetBalanceCustomerCount() - 1));
-        currentCustomerCountText.SetCatText(Count("text_cur_customer_count", UserData.Cat.GetCatWithType(CatCategory.Customer).Count));
+        maxCustomerCountText.SetCatText(TextUtil.Format("text_customer_count", CatUtil.GetBalanceCustomerCount() - 1));
+        currentCustomerCountText.SetCatText(TextUtil.Format("text_cur_customer_count", UserData.Cat.GetCatWithType(CatCategory.Customer).Count));
     }
 
     protected override void Build()
@@ -75,6 +75,4 @@ public sealed partial class CustomerPopup
     }
 
     private static Label Fact(string name) => new(name) { LetterSize = 38, Wraps = false };
-
-    private static string Count(string id, int count) => TextUtil.GetFormatTextForSb(id, count).ToString();
 }

@@ -24,7 +24,7 @@ public sealed partial class KitchenIslandSkinPurchaseConfirmYesOrNo
     private void Refresh(Building building, ShapeInfo look)
     {
         card.Show(building, look);
-        content.SetCatText(TextUtil.GetFormatTextForSb("Purchase_Message2", TextUtil.GetLocalizingText(look.ShapeTitleText)).ToString());
+        content.SetCatText(TextUtil.Format("Purchase_Message2", TextUtil.GetLocalizingText(look.ShapeTitleText)));
         btnBuy.Interactable = KitchenIslandSkinUtil.CanHave(look);
         btnBuy.Colour = btnBuy.Interactable ? ButtonColour.Green : ButtonColour.Grey;
         btnBuy.Price = KitchenIslandSkinUtil.IsGiftOfTutorial(look.ShapeId) ? "FREE" : KitchenIslandSkinUtil.PriceOf(look);

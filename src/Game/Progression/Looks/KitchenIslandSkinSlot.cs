@@ -47,7 +47,7 @@ public sealed partial class KitchenIslandSkinSlot : Button
         if (!TutorialUtil.HasClearedTutorial(EventTutorial)) MessagePopup.Show("not_available_skins");
         else if (ShapeData is not { Show: FromEvent, EventUid: { Length: > 0 } eventUid }) return;
         else if (UserData.SeasonEvent.GetSeasonEventData(eventUid)?.IsOpen == true) G.Msg.Publish(new OnGoToSeasonEvent(eventUid));
-        else MessagePopup.ShowString(TextUtil.GetFormatTextForSb("event_get_message", EventTitle).ToString());
+        else MessagePopup.ShowString(TextUtil.Format("event_get_message", EventTitle));
     }
 
     private string EventTitle =>

@@ -53,7 +53,7 @@ public sealed class EmploymentGuidePopup : UIPopupCommon
     }
 
     private static string Count(string id, CatCategory role) =>
-        TextUtil.GetFormatTextForSb(id, UserData.Cat.GetCatWithType(role).Count).ToString();
+        TextUtil.Format(id, UserData.Cat.GetCatWithType(role).Count);
 }
 
 public sealed class EmploymentGuidePopupButton : PopupOpenButton

@@ -19,5 +19,5 @@ public sealed class SleepPopup_TimerModule() : Label("timerText")
         }
     }
 
-    private void RefreshTimer() => Text = $"{time / 3600:00}:{time / 60 % 60:00}:{time % 60:00}";
+    private void RefreshTimer() => Text = ClockText.Hours(TimeSpan.FromSeconds(time));
 }

@@ -43,6 +43,6 @@ public sealed partial class ShopGemCell
         pruchaseBtn.Text = HasWatched ? "" : TextSpriteUtil.ToSpriteText(TextSpriteId.icon_ads, 1, true);
         ticket.SetActive(!HasWatched);
         timer.SetActive(HasWatched);
-        timer.SetCatText(ShopClock.Hours(GetFreeGemResetTime()));
+        timer.SetCatText(ClockText.Hours(GetFreeGemResetTime()));
     }
 }

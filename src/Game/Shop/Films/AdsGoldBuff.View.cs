@@ -43,7 +43,7 @@ public sealed partial class AdsGoldBuff
         var isRunning = left > TimeSpan.Zero;
         redDot.SetActive(!isRunning);
         ground.Look = isRunning ? awake : asleep;
-        remainText.SetCatText(isRunning ? ShopClock.Minutes(left) : TextUtil.GetLocalizingText("Ads_Not_Applicable").Color().Red);
+        remainText.SetCatText(isRunning ? ClockText.Minutes(left) : TextUtil.GetLocalizingText("Ads_Not_Applicable").Color().Red);
         Swap(isRunning ? on : off, isRunning ? off : on);
     }
 

@@ -27,7 +27,7 @@ public sealed partial class AdsGoldBuff : Button
         var granted = TimeSpan.FromMinutes(TotalMinutes);
         UserData.Info.GoldBuffExpiredTimestamp = (TimeUtil.Now + (left > TimeSpan.Zero ? left : TimeSpan.Zero) + granted).ToTimestamp();
         UserData.SaveAll().Forget();
-        MessagePopup.ShowString(TextUtil.Format("Ads_Increase_Time", ShopClock.Minutes(granted), Multiplier));
+        MessagePopup.ShowString(TextUtil.Format("Ads_Increase_Time", ClockText.Minutes(granted), Multiplier));
         SoundController.PlaySfx(eSFX.SFX_GoldBuff, true);
         sparks.Play(0.8f);
         ShowState();

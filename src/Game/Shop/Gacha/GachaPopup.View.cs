@@ -42,7 +42,7 @@ public sealed partial class GachaPopup
         ShowPrice(tripleBtn, GachaUtil.Gacha3DiaPrice);
         resetText.SetActive(GachaUtil.DailyAdsCount != 0);
         var left = TimeSpan.FromSeconds(UserData.Info.NextResetDailyContentDataTimestamp - TimeUtil.NowUnixSeconds);
-        resetText.SetCatText(TextUtil.Format("gacha_reset_remain_time", ShopClock.Hours(left)));
+        resetText.SetCatText(TextUtil.Format("gacha_reset_remain_time", ClockText.Hours(left)));
     }
 
     protected override void Build()

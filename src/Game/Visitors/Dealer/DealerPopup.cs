@@ -89,7 +89,7 @@ public sealed partial class DealerPopup : UIPopupCommon, IOnClickBack
         ScreenSound.Card();
     }
 
-    private void ShowTime(TimeSpan left) => expiredTime.SetCatText($"{left.Hours:00}:{left.Minutes:00}:{left.Seconds:00}");
+    private void ShowTime(TimeSpan left) => expiredTime.SetCatText(ClockText.Hours(left));
 
     private void ShowExpired() => expiredTime.SetCatText(TextUtil.GetLocalizingText("Sales_Renewal_Message"));
 }

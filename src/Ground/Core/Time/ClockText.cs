@@ -1,7 +1,7 @@
 namespace LadleLane.Game;
 
-/// <summary>How the shop writes a time that is left. What is over reads as nothing left.</summary>
-internal static class ShopClock
+/// <summary>A time that runs, in digits. What is over reads as nothing left.</summary>
+public static class ClockText
 {
     public static string Hours(TimeSpan left) => left > TimeSpan.Zero ? $"{(int)left.TotalHours:00}:{left:mm\\:ss}" : "00:00:00";
 

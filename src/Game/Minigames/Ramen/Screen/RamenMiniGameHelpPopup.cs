@@ -62,6 +62,6 @@ public sealed partial class RamenMiniGameHelpPopup : Widget
     {
         var missing = openCount - UserData.Info.ramenMiniGamePlayCount;
         sign.SetActive(missing > 0);
-        sign.Text.SetCatText("<sprite name=lock> " + string.Format(TextUtil.GetLocalizingText("unlock_play_count"), missing));
+        sign.Text.SetCatText("<sprite name=lock> " + TextUtil.Format("unlock_play_count", missing));
     }
 }

@@ -102,9 +102,9 @@ public sealed partial class RamenMinigame_UIController : Widget
         FollowClock();
     }
 
-    private static string DishesText(int dishes) => string.Format(TextUtil.GetLocalizingText("complete_cook_count"), dishes);
+    private static string DishesText(int dishes) => TextUtil.Format("complete_cook_count", dishes);
 
-    private static string CoinsText(int coins) => string.Format(TextUtil.GetLocalizingText("obtain_gacha_coin"), coins);
+    private static string CoinsText(int coins) => TextUtil.Format("obtain_gacha_coin", coins);
 
     private void FollowClock()
     {
