@@ -8,10 +8,7 @@ public sealed class TutorialUnmask : Hole, IPressTaker
     private const float FadeTime = 0.2f;
     private const byte OverStreet = 112, OverScreens = 60;
 
-    public TutorialUnmask() : base("unmask")
-    {
-        Alpha = 0;
-    }
+    public TutorialUnmask() : base("unmask") => Alpha = 0;
 
     /// <summary>A press beside the hole.</summary>
     public event Action? Missed;

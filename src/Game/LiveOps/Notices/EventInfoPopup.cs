@@ -15,7 +15,11 @@ public sealed class EventInfoPopup : UIPopupCommon
     private NoticeTabType _curNoticeTabType = NoticeTabType.notice;
 
     [Shown(popupName)]
-    public static async Task Show() => (await UIPopupCommonExtensions.Show<EventInfoPopup>(popupName)).Item2.Show();
+    public static async Task Show()
+    {
+        var (_, popup) = await UIPopupCommonExtensions.Show<EventInfoPopup>(popupName);
+        popup.Show();
+    }
 
     public static Task Hide() => Popups.Hide(popupName);
 

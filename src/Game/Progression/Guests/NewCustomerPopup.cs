@@ -3,16 +3,16 @@ using R3;
 namespace LadleLane.Game;
 
 /// <summary>Announces a new regular. It asks for nothing and goes by itself.</summary>
-[Popup("NewCustomer Popup")]
+[Popup(NewCustomerPopup.popupName)]
 public sealed class NewCustomerPopup : UIPopupCommon
 {
-    public static readonly string popupName = "NewCustomer Popup";
+    public const string popupName = "NewCustomer Popup";
 
     private const float Stay = 3, Fade = 1;
 
     private readonly Portrait picture = new("picture", 180) { Anchor = Anchor.Left, Offset = new Vector2(34, 0) };
 
-    [Shown("NewCustomer Popup")]
+    [Shown(popupName)]
     public static async Task<UIPopup> Show()
     {
         var (news, popup) = await UIPopupCommonExtensions.Show<NewCustomerPopup>(popupName);

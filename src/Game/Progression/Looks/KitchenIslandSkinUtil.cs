@@ -51,11 +51,11 @@ public static class KitchenIslandSkinUtil
     public static AbilitySource Abilities() => new("looks", () => [], GetAbilityValueForBuff);
 
     /// <summary>Every look that the player owns counts, worn or not.</summary>
-    public static async Task GetAbilityValueForBuff(Dictionary<string, float> dicBuff, CancellationToken token)
+    public static async Task GetAbilityValueForBuff(Dictionary<string, float> abilities, CancellationToken token)
     {
         foreach (var id in UserData.Skin.GetAllSkinId())
-            if (ShapeUtil.GetShapeData(id) is { AbilityId: { Length: > 0 } ability, AbilityValue: not 0 } shape)
-                dicBuff.TryAddExFloat(ability, shape.AbilityValue);
+            if (ShapeUtil.GetShapeData(id) is { AbilityId: { Length: > 0 } ability } shape)
+                AbilitySums.Add(abilities, ability, shape.AbilityValue);
         await BuffController.CheckTimeAndDelay(token, false);
     }
 }

@@ -36,15 +36,8 @@ public static partial class AnimalFriendUtil
     [GrantsAbilities]
     public static AbilitySource Abilities() => new("friends", GetAbilityIds, GetAbilityValueForBuff);
 
-    public static async Task GetAbilityValueForBuff(Dictionary<string, float> dicBuff, CancellationToken token)
-    {
-        foreach (var (ability, friends) in TableDataManager.dicFriendsInfoByAbilityId)
-        {
-            var sum = friends.Sum(friend => GetAnimalFriendAbilityPercent(friend.Id));
-            if (sum != 0) dicBuff.TryAddExFloat(ability, sum);
-            await BuffController.CheckTimeAndDelay(token, false);
-        }
-    }
+    public static Task GetAbilityValueForBuff(Dictionary<string, float> abilities, CancellationToken token) => AbilitySums.AddRows(
+        abilities, GetAbilityIds(), TableDataManager.dicFriendsInfoByAbilityId, friend => GetAnimalFriendAbilityPercent(friend.Id), token);
 
     [FreshStart]
     public static void InitializeOnLoad()
