@@ -81,8 +81,7 @@ public sealed class SeasonEventAttendanceCell : Button
         Tween.Kill(imgDaysBg);
         imgDaysBg.LocalScale = Vector3.One;
         if (!IsActive || !festival.Attendance.CanReward(_data)) return;
-        _ctsDayTextAnim = new CancellationTokenSource();
-        AnimDayBg(_ctsDayTextAnim.Token).Forget();
+        AnimDayBg(Newest.Renew(ref _ctsDayTextAnim)).Forget();
     }
 
     private async Task AnimDayBg(CancellationToken token)

@@ -34,10 +34,7 @@ public sealed class SeasonEvent_PassView : Panel
         foreach (var cell in _scrollList.Cells) cell.RefreshUIAndRebuild();
     }
 
-    private void AutoFocusing()
-    {
-        AnimAutoFocus(Newest.Renew(ref _ctsAutoFocus)).Forget();
-    }
+    private void AutoFocusing() => AnimAutoFocus(Newest.Renew(ref _ctsAutoFocus)).Forget();
 
     private async Task AnimAutoFocus(CancellationToken token)
     {

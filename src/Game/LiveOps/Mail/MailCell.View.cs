@@ -75,8 +75,8 @@ public sealed partial class MailCell : Panel
     {
         timer?.Cancel();
         if (!IsActive) return;
-        timer = new CancellationTokenSource();
-        TimeUtil.AutoTimer(() => MailUtil.GetPostExpiredTime(mailData), ShowTime, null, timer.Token, TimeSpan.FromMinutes(1)).Forget();
+        TimeUtil.AutoTimer(
+            () => MailUtil.GetPostExpiredTime(mailData), ShowTime, null, Newest.Renew(ref timer), TimeSpan.FromMinutes(1)).Forget();
     }
 
     private void ShowTime(TimeSpan left)

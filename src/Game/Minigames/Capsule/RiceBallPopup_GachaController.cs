@@ -43,11 +43,10 @@ public sealed class RiceBallPopup_GachaController
             MessagePopup.Show("riceball_coin_lack");
             return;
         }
-        drawing?.Cancel();
-        drawing = new CancellationTokenSource();
+        var token = Newest.Renew(ref drawing);
         var (prize, rarity) = Buy();
         machine.SetGachaInfo(prize, rarity, prizeGroup);
-        GachaSequence(drawing.Token).Forget();
+        GachaSequence(token).Forget();
         UserData.SaveAll().Forget();
     }
 

@@ -24,10 +24,9 @@ public sealed partial class FountainInfoPopup
 
     public void MoveFountainSlider()
     {
-        sliderMotion.Cancel();
-        sliderMotion = new CancellationTokenSource();
-        LeftMoveFountain(sliderMotion.Token).Forget();
-        RightMoveFountain(sliderMotion.Token).Forget();
+        var token = Newest.Renew(ref sliderMotion);
+        LeftMoveFountain(token).Forget();
+        RightMoveFountain(token).Forget();
     }
 
     public async Task GoldRoll()

@@ -3,7 +3,6 @@ namespace LadleLane.Game;
 /// <summary>One play at the noodle counter: sets it up, adds up what it earns, and clears it away.</summary>
 public sealed partial class RamenMiniGameController : Behaviour
 {
-    /// <summary>A play is being set up.</summary>
 
     private RamenMiniGamePopup _ramenminigamePopup = null!;
     private CancellationTokenSource running = new();
@@ -31,10 +30,7 @@ public sealed partial class RamenMiniGameController : Behaviour
     public int ClearFoodCount { get; private set; }
 
     [FreshStart]
-    public static void Reset()
-    {
-        Instance = null;
-    }
+    public static void Reset() => Instance = null;
 
     /// <summary>The counter's pictures are photos of its models. Each is taken when it is first asked for.</summary>
     public static Sprite? LoadSpriteByAtlas(string name) => Sprite.Find("Photo_" + name);
@@ -102,8 +98,7 @@ public sealed partial class RamenMiniGameController : Behaviour
 
     private void StopPlay()
     {
-        running.Cancel();
-        running = new CancellationTokenSource();
+        Newest.Renew(ref running);
         PlayingFlag = BeginHelpFlag = false;
         UpdateGainCoin(0);
         UpdateClearFood(0);

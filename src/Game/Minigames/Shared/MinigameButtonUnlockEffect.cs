@@ -7,10 +7,7 @@ public sealed class MinigameButtonUnlockEffect : Behaviour
 
     public float duration = 1;
 
-    public void StartAnimation()
-    {
-        Show(Newest.Renew(ref showing)).Forget();
-    }
+    public void StartAnimation() => Show(Newest.Renew(ref showing)).Forget();
 
     private async Task Show(CancellationToken token)
     {

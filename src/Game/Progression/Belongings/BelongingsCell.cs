@@ -68,8 +68,7 @@ public sealed class BelongingsCell : OutfitTile
     private async Task TryOnLater()
     {
         wasLong = false;
-        holding = new CancellationTokenSource();
-        await Wait.Unscaled(LongPress, holding.Token);
+        await Wait.Unscaled(LongPress, Newest.Renew(ref holding));
         // A slow finger must still open what a lesson points at.
         wasLong = !TutorialProcessor.IsPlaying;
         G.Msg.Publish(new BelongPreview(Row.CatShapeId));

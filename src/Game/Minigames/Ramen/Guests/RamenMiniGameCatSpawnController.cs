@@ -39,8 +39,7 @@ public sealed partial class RamenMiniGameCatSpawnController : RamenPiece
 
     public void EndSpawn()
     {
-        _timerTokenSource.Cancel();
-        _timerTokenSource = new CancellationTokenSource();
+        Newest.Renew(ref _timerTokenSource);
         ResumeSpawn();
         Init();
     }

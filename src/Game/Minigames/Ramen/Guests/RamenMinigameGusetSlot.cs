@@ -56,8 +56,7 @@ public sealed partial class RamenMinigameGusetSlot : RamenPiece
         }
         ExistGuestSlot = true;
         ShowOrder();
-        waiting = new CancellationTokenSource();
-        WaitForDishes(waiting.Token).Forget();
+        WaitForDishes(Newest.Renew(ref waiting)).Forget();
     }
 
     public bool ExistMenu(RamenMiniGameFoodType type) => _orderList.Contains(new RamenMiniGameFood(type));
