@@ -63,6 +63,11 @@ public partial class SceneObject(string name = "")
         return child;
     }
 
+    public void AddAll(params ReadOnlySpan<SceneObject> things)
+    {
+        foreach (var thing in things) Add(thing);
+    }
+
     /// <summary>0 draws first, the last child on top.</summary>
     public void SetSiblingIndex(int index)
     {

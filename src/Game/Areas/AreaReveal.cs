@@ -53,7 +53,9 @@ internal sealed class AreaReveal(LevelArea area)
 
     private void RunOut(SceneObject paving)
     {
-        var (home, size, start) = (paving.Position, paving.LocalScale, Entrance with { Y = paving.Position.Y });
+        var home = paving.Position;
+        var size = paving.LocalScale;
+        var start = Entrance with { Y = home.Y };
         Tween.Run(paving, PavingTime, share =>
         {
             paving.LocalScale = size * Math.Max(Tiny, share);

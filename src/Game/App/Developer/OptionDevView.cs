@@ -32,7 +32,8 @@ public sealed class OptionDevView : Button
     /// <summary>An event's last week is for buying only, so it can be played for 70 minutes.</summary>
     public static void OnClickSeasonEventDevBtn_Start()
     {
-        var (start, end) = (TimeUtil.Now.AddSeconds(10), TimeUtil.Now.AddDays(7).AddMinutes(70));
+        var start = TimeUtil.Now.AddSeconds(10);
+        var end = TimeUtil.Now.AddDays(7).AddMinutes(70);
         Reschedule(start, end, $"(개발) 시즌 이벤트의 시작시간이 10초 뒤인 {start}, 정산시간이 1시간 뒤인 {end}로 설정됩니다.");
     }
 

@@ -51,7 +51,9 @@ public sealed partial class OptionPopup
     {
         var page = Page("accountPage");
         page.Add(Heading("Photo_Coat_Marmalade", ServerAPI.IsSet ? "options_cloud_talk" : "single_version_notice"));
-        var (cloud, goods, end) = (page.Add(Buttons("cloud")), page.Add(Buttons("goods")), page.Add(Buttons("end")));
+        var cloud = page.Add(Buttons("cloud"));
+        var goods = page.Add(Buttons("goods"));
+        var end = page.Add(Buttons("end"));
         cloud.SetActive(ServerAPI.IsSet);
         cloud.Add(goSaveBtn).Clicked += OnClickSaveWithCloud;
         cloud.Add(Link("goLinkBtn", "options_link")).AddBehaviour(platformLink);
@@ -82,9 +84,16 @@ public sealed partial class OptionPopup
     private static Panel Setting(string text, Button control, Action? pressed = null)
     {
         var row = new Panel("setting", Looks.Field) { Size = new Vector2(RowWidth, RowHeight) };
-        var words = row.Add(new Label("text") { Anchor = Anchor.Fill, LetterSize = 42, Align = TextAlign.Left }).Localise(text);
-        (words.Size, words.Offset) = (new Vector2(-control.Size.X - 100, -16), new Vector2(-control.Size.X / 2 - 5, 0));
-        (control.Anchor, control.Offset) = (Anchor.Right, new Vector2(-24, 0));
+        row.Add(new Label("text")
+        {
+            Anchor = Anchor.Fill,
+            Size = new Vector2(-control.Size.X - 100, -16),
+            Offset = new Vector2(-control.Size.X / 2 - 5, 0),
+            LetterSize = 42,
+            Align = TextAlign.Left,
+        }).Localise(text);
+        control.Anchor = Anchor.Right;
+        control.Offset = new Vector2(-24, 0);
         row.Add(control).Clicked += pressed;
         return row;
     }

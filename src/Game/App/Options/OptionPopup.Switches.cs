@@ -19,7 +19,11 @@ public sealed partial class OptionPopup
         RefreshETCStatus();
     }
 
-    private void RefreshSoundStatus() => (BgmSound.IsOn, EffectSound.IsOn) = (IsOn("ON_BGM_SOUND"), IsOn("ON_EFFECT_SOUND"));
+    private void RefreshSoundStatus()
+    {
+        BgmSound.IsOn = IsOn("ON_BGM_SOUND");
+        EffectSound.IsOn = IsOn("ON_EFFECT_SOUND");
+    }
 
     private void RefreshETCStatus()
     {

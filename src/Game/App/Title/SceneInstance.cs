@@ -8,7 +8,8 @@ public sealed class SceneInstance
 
     public SceneInstance(string name, LoadSceneMode mode)
     {
-        (this.name, this.mode) = (name, mode);
+        this.name = name;
+        this.mode = mode;
         _ = Assets.Load<SceneTemplate>(name) ?? throw new FileNotFoundException($"There is no scene '{name}'");
     }
 

@@ -12,7 +12,13 @@ public sealed partial class CustomDecoPopup
 
     private readonly PopupCard card = new("hud_deco", 1000, 1490) { Offset = new Vector2(0, 50), WideSize = new Vector2(1960, 1400) };
     private readonly FootTabs tabs = new();
-    private readonly ScrollList list = new("list") { CellWidth = CustomDecoRow.Width, Anchor = Anchor.Fill, Size = new Vector2(-30, -110), Offset = new Vector2(0, 16) };
+    private readonly ScrollList list = new("list")
+    {
+        Anchor = Anchor.Fill,
+        Size = new Vector2(-30, -110),
+        Offset = new Vector2(0, 16),
+        CellWidth = CustomDecoRow.Width,
+    };
     private readonly GuideCat guideCat = new("CDecoGuidePopupButton", GuidePortrait);
 
     protected override void Build()

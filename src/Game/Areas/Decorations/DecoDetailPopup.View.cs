@@ -35,7 +35,7 @@ public sealed partial class DecoDetailPopup
         var page = card.Body.Add(new Column("page") { Anchor = Anchor.Bottom, Offset = new Vector2(0, -50), Gap = 24, Fit = true });
         var effects = page.Add(new Panel("effects", Looks.Field) { Size = new Vector2(840, 250) })
             .Add(new Column("lines") { Fit = true });
-        foreach (var line in (Label[])[effect, fame, requiredFame]) effects.Add(line);
+        effects.AddAll(effect, fame, requiredFame);
         var counts = page.Add(new Row("counts") { Gap = 20, Fit = true });
         counts.Add(countText);
         counts.Add(buildCountText);

@@ -52,7 +52,7 @@ public sealed class DecoSlot : Button
     public DecoSlot()
     {
         Size = CellSize;
-        foreach (var part in (Widget[])[ground, icon, namePlate, name, countText, priceTag, dot]) Add(part);
+        AddAll(ground, icon, namePlate, name, countText, priceTag, dot);
         priceTag.Add(price);
         Clicked += () => DecoDetailPopup.Show(id).Forget();
     }

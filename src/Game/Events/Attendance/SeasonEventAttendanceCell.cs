@@ -19,7 +19,7 @@ public sealed class SeasonEventAttendanceCell : Button
         this.festival = festival;
         _data = day;
         Size = new Vector2(212, 280);
-        foreach (var part in new Widget[] { ground, imgDaysBg, item, goCheck }) Add(part);
+        AddAll(ground, imgDaysBg, item, goCheck);
         imgDaysBg.Add(textDay);
         imgDaysBg.BlocksPresses = false;
         Clicked += Claim;

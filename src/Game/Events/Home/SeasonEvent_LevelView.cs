@@ -18,10 +18,10 @@ public sealed class SeasonEvent_LevelView : Widget
         this.festival = festival;
         Size = new Vector2(0, 164);
         var field = Add(new Panel("field", Looks.Field) { Anchor = Anchor.Fill, Size = new Vector2(-40, -20) });
-        foreach (var part in new Widget[] { textCurrLevel, imgExpSlider, textNextLevel, btnLevelUp }) goProgressGroup.Add(part);
+        goProgressGroup.AddAll(textCurrLevel, imgExpSlider, textNextLevel, btnLevelUp);
         goMaxGroup.Add(new Picture("trophy", "trophy") { Size = new Vector2(100) });
         goMaxGroup.Add(textMaxLevel);
-        foreach (var part in new Widget[] { goProgressGroup, goMaxGroup, joy }) field.Add(part);
+        field.AddAll(goProgressGroup, goMaxGroup, joy);
         btnLevelUp.Mark("touch_event_level").Clicked += OnClickExpUp;
     }
 

@@ -16,7 +16,7 @@ public sealed partial class SeasonEvent_ProductDetailPopup
     {
         AddCard(card).AddStage(380).Add(picture);
         var page = card.Body.Add(new Column("page") { Anchor = Anchor.FillBottom, Size = new Vector2(0, 880), Gap = 14 });
-        foreach (var part in new Widget[] { textRemainTime, contents, PrecautionsText, purchaseBtn }) page.Add(part);
+        page.AddAll(textRemainTime, contents, PrecautionsText, purchaseBtn);
         purchaseBtn.Clicked += OnClick;
     }
 

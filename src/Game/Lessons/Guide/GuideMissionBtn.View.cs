@@ -38,7 +38,7 @@ public sealed partial class GuideMissionBtn : Widget
         Size = new Vector2(520, 140);
         Add(childCanvasGroup).Clicked += OnTap;
         childCanvasGroup.Add(ground);
-        foreach (var part in new Widget[] { QuestTitleText, QuestObject, RewardObject, reward }) ground.Add(part);
+        ground.AddAll(QuestTitleText, QuestObject, RewardObject, reward);
         RewardObject.Add(new Label("RewardText") { LetterSize = 30, Colour = Tone.White, Edge = Tone.Of("seaweed") })
             .Localise("guide_claim");
         AddBehaviour(new Watch(this));

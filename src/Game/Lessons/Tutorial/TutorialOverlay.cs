@@ -15,7 +15,7 @@ public sealed partial class TutorialOverlay : Canvas
     public TutorialOverlay() : base("Tutorial", Rank)
     {
         Add(container);
-        foreach (var piece in new Widget[] { unmask, blackScreen, touchScreenBtn, dialog, pointer }) container.Add(piece);
+        container.AddAll(unmask, blackScreen, touchScreenBtn, dialog, pointer);
         Add(new Detour(this));
         Add(goTouchBlockPanel);
         unmask.Missed += OnMissed;

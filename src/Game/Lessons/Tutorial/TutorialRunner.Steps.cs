@@ -21,7 +21,8 @@ public static partial class TutorialRunner
         var isNeeded = !TutorialDeeds.IsDone(step);
         if (isNeeded) Announce(step);
         await Wait.Frames(2, token);
-        (CurrSequenceInfo, isStepDone) = (step, false);
+        CurrSequenceInfo = step;
+        isStepDone = false;
         if (isNeeded) await Teach(step, token);
         Overlay.Clear();
         if (!TutorialUtil.HasClearedSequence(step.Id)) TutorialUtil.TutorialClear(step.TutorialInfoId, step.Id);

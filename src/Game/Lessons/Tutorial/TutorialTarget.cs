@@ -39,7 +39,8 @@ public sealed class TutorialTarget(SceneObject thing)
         // An open drawer covers all that isn't in it.
         MainCanvasController.Instance?.Drawer.SetOpen(Above<HudSlot>() is not null && Above<HudDrawer>() is not null);
         if (Above<ScrollArea>() is not { } list) return;
-        var (area, window) = (((Widget)thing).RectInCanvas, list.RectInCanvas);
+        var area = ((Widget)thing).RectInCanvas;
+        var window = list.RectInCanvas;
         var way = list.Sideways ? area.MidX - window.MidX : window.Contains(area) ? 0 : area.MidY - window.MidY;
         list.Place = Math.Clamp(list.Place + way, 0, list.End);
         list.AddOrGetComponent<TutorialScrollBlocker>().Freeze().Forget();

@@ -24,7 +24,9 @@ public sealed class Fish : Behaviour
     /// <param name="swimRange">How far it swims to either side of the middle.</param>
     public void SetPos(int areaIdx, float yPos, FishInfo row, float swimRange)
     {
-        (AreaIdx, FishInfo, Catch) = (areaIdx, row, false);
+        AreaIdx = areaIdx;
+        FishInfo = row;
+        Catch = false;
         range = swimRange;
         speed = Chance.Range(1, 5);
         Object.Get<Animator>()!.Speed = 0.6f + speed * Chance.Range(0.15f, 0.25f);

@@ -14,7 +14,7 @@ public sealed class FishingResearchSlot : Button
     {
         Node = node;
         Size = new Vector2(176, 164);
-        foreach (var part in (Widget[])[ground, icon, progressText, badge]) Add(part);
+        AddAll(ground, icon, progressText, badge);
         AssetAddressUtil.LoadBundleSpriteApply(icon, node.IconImage);
     }
 

@@ -32,7 +32,8 @@ public sealed partial class FishingResearchUpgradeStatus : Panel
 
     private T Put<T>(T widget, float x, float y, float width, float height) where T : Widget
     {
-        (widget.Offset, widget.Size) = (new Vector2(x, y), new Vector2(width, height));
+        widget.Offset = new Vector2(x, y);
+        widget.Size = new Vector2(width, height);
         return Add(widget);
     }
 

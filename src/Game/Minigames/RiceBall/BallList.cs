@@ -9,7 +9,8 @@ public sealed class BallList : Button
 
     public BallList() : base("info")
     {
-        (Size, Sinks) = (new Vector2(Far), false);
+        Size = new Vector2(Far);
+        Sinks = false;
         Add(new Panel("dark", Looks.Veil) { Anchor = Anchor.Fill, BlocksPresses = false });
         Clicked += () => Closed?.Invoke();
     }
@@ -33,8 +34,15 @@ public sealed class BallList : Button
         made.CloseButton.Clicked += () => Closed?.Invoke();
         var rules = new Label("rules") { Anchor = Anchor.Top, Size = new Vector2(840, 200), LetterSize = 38, EvenLines = true };
         made.Body.Add(rules).Localise("riceball_rules").Offset = new Vector2(0, 76);
-        var grid = made.Body.Add(new Grid("balls") { Columns = 3, Cell = new Vector2(274, 280), Gap = new Vector2(16) });
-        (grid.Anchor, grid.Size, grid.Offset) = (Anchor.Top, new Vector2(854, 1170), new Vector2(0, 280));
+        var grid = made.Body.Add(new Grid("balls")
+        {
+            Anchor = Anchor.Top,
+            Size = new Vector2(854, 1170),
+            Offset = new Vector2(0, 280),
+            Columns = 3,
+            Cell = new Vector2(274, 280),
+            Gap = new Vector2(16),
+        });
         for (var level = 0; level <= RiceBallMinigameController.MaxLevel; level++) grid.Add(Cell(level));
         return made;
     }

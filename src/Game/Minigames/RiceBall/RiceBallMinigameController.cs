@@ -51,7 +51,8 @@ public sealed partial class RiceBallMinigameController : Behaviour
     public void StartGame()
     {
         if (_playing) return;
-        (play, stay) = (new CancellationTokenSource(), new CancellationTokenSource());
+        play = new CancellationTokenSource();
+        stay = new CancellationTokenSource();
         ClearBoard();
         OpenBox();
         Flow(play.Token).Forget();

@@ -22,7 +22,10 @@ public static partial class RiceBallMinigameUtil
     public static void Initialize()
     {
         if (Player is { riceballGameHighScore: 0, riceballGameGameCoin: 0 })
-            (Player.riceballGameGameCoin, Player.riceballGameHighScore) = (FirstHearts, 1);
+        {
+            Player.riceballGameGameCoin = FirstHearts;
+            Player.riceballGameHighScore = 1;
+        }
         TimeUtil.OnOneSecondAction -= CheckAndAddHeart;
         TimeUtil.OnOneSecondAction += CheckAndAddHeart;
     }

@@ -5,9 +5,10 @@ public sealed partial class RiceBallMinigame_UIController
     private readonly Widget main = Sheet("main"), play = Sheet("play"), board = Sheet("board");
     private readonly HeartsBar heartsBar = new() { Anchor = Anchor.TopLeft, Offset = new Vector2(50, 50) };
     private readonly CurrencyPill coinPill = new("coins", "icon_CatCoin") { Anchor = Anchor.TopLeft, Offset = new Vector2(380, 50) };
-    private readonly TextButton gachaButton = new("gachaBtn", "riceball_capsule", ButtonColour.Blue);
-    private readonly BallBadge best = new("best", "riceball_best", 400), highest = new("highest", "", 300);
-    private readonly BallBadge next = new("next", "riceball_next", 280);
+    private readonly TextButton gachaButton = new("gachaBtn", "riceball_capsule", ButtonColour.Blue) { Size = new Vector2(620, 140) };
+    private readonly BallBadge best = new("best", "riceball_best", 400);
+    private readonly BallBadge highest = new("highest", "", 300) { Anchor = Anchor.TopLeft, Offset = new Vector2(146, 30) };
+    private readonly BallBadge next = new("next", "riceball_next", 280) { Anchor = Anchor.TopRight, Offset = new Vector2(-20, 30) };
     private readonly PlayTimer timer = new() { Anchor = Anchor.Top, Offset = new Vector2(78, 42) };
     private readonly StartCountdown countdown = new();
     private readonly Banner full = new("full", "riceball_full"), timeOut = new("timeOut", "minigame_time_out");
@@ -15,7 +16,7 @@ public sealed partial class RiceBallMinigame_UIController
     private readonly ResultCard result = new(410) { Anchor = Anchor.Bottom, Offset = new Vector2(0, -16) };
     private readonly BallList info = new();
 
-    public PlayButton StartButton { get; } = new("startBtn");
+    public PlayButton StartButton { get; } = new("startBtn") { Size = new Vector2(620, 180) };
 
     /// <summary>What makes room while a capsule is drawn.</summary>
     public Widget Buttons { get; } = Sheet("buttons");
@@ -41,12 +42,12 @@ public sealed partial class RiceBallMinigame_UIController
         Place(new InfoButton("infoBtn"), 220, -448).Clicked += () => popup.OnClickInfoView(true);
         Place(gachaButton, 0, -270).Mark("touch_riceball_gacha").Clicked += popup.OnClickGacha;
         Place(StartButton, 0, -70).Mark("touch_riceball_start").Clicked += popup.OnClickMinigameStart;
-        (gachaButton.Size, StartButton.Size) = (new Vector2(620, 140), new Vector2(620, 180));
     }
 
     private T Place<T>(T widget, float x, float y) where T : Widget
     {
-        (widget.Anchor, widget.Offset) = (Anchor.Bottom, new Vector2(x, y));
+        widget.Anchor = Anchor.Bottom;
+        widget.Offset = new Vector2(x, y);
         return Buttons.Add(widget);
     }
 
@@ -56,9 +57,7 @@ public sealed partial class RiceBallMinigame_UIController
         var back = new RoundButton("backBtn", "arrow_left", Tone.Cream) { Anchor = Anchor.TopLeft, Offset = new Vector2(24, 38) };
         play.Add(back).Clicked += popup.OnClickBackButton;
         play.Add(board).Touchable = false;
-        (board.Add(highest).Anchor, highest.Offset) = (Anchor.TopLeft, new Vector2(146, 30));
-        (board.Add(next).Anchor, next.Offset) = (Anchor.TopRight, new Vector2(-20, 30));
-        foreach (var widget in (Widget[])[timer, countdown, full, timeOut]) board.Add(widget);
+        board.AddAll(highest, next, timer, countdown, full, timeOut);
     }
 
     private void BuildResult(RiceBallPopup popup)

@@ -12,7 +12,11 @@ public sealed class RiceBallPopupButton : MinigameMapButton
     public override string strOpenKey => "RiceBall_Minigame_Open";
 
     [FreshStart]
-    public static void Reset() => (IsActive, Instance) = (false, null);
+    public static void Reset()
+    {
+        IsActive = false;
+        Instance = null;
+    }
 
     [HasShortcut]
     public static Shortcut Shortcut() => new(
@@ -24,7 +28,8 @@ public sealed class RiceBallPopupButton : MinigameMapButton
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        (IsActive, Instance) = (true, Object);
+        IsActive = true;
+        Instance = Object;
         TimeUtil.OnOneSecondAction += RefreshSpinHeart;
     }
 

@@ -38,7 +38,8 @@ public sealed class RiceBallServer : Behaviour
         Object.LocalPosition = Object.LocalPosition with { X = float.Lerp(Object.LocalPosition.X, x, share) };
         aim.LocalPosition = aim.LocalPosition with { X = x };
         spread = float.Lerp(spread, held is null ? Open : Grip * held.Radius, share);
-        (leftStick.LocalRotation, rightStick.LocalRotation) = (Turning.By(-spread), Turning.By(spread));
+        leftStick.LocalRotation = Turning.By(-spread);
+        rightStick.LocalRotation = Turning.By(spread);
         cat.Play(Clocks.Unscaled < cheersUntil ? "Cheer" : "Hold_Chopsticks");
     }
 }

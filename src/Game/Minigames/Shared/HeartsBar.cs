@@ -13,7 +13,9 @@ public sealed class HeartsBar : Panel
         Size = new Vector2(300, 80);
         heart = Add(new Picture("heart", "icon_heart") { Anchor = Anchor.Left, Size = new Vector2(116), Offset = new Vector2(-14, 0) });
         count = Add(Letters.Edged("count", 48, "brick"));
-        (count.Anchor, count.Size, count.Offset) = (Anchor.Left, new Vector2(76, 64), new Vector2(6, -4));
+        count.Anchor = Anchor.Left;
+        count.Size = new Vector2(76, 64);
+        count.Offset = new Vector2(6, -4);
         time = Add(new Label("time") { Anchor = Anchor.Right, Size = new Vector2(200, 64), LetterSize = 44, Colour = Tone.White });
     }
 

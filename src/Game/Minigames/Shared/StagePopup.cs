@@ -65,7 +65,8 @@ public abstract class StagePopup : UIPopupCommon, IOnClickBack
 
     protected sealed override void Build()
     {
-        (Popup.Swells, Popup.View) = (false, View);
+        Popup.Swells = false;
+        Popup.View = View;
         Popup.Overlay.Find("Dark")!.SetActive(false);
         Popup.Container.Add(Page).SetActive(false);
         BuildPage();

@@ -6,7 +6,11 @@ public class StageTouch : Widget, IPressTaker
     /// <summary>Wider and higher than any window, so that a finger beside the page counts too.</summary>
     private const float Reach = 8000;
 
-    public StageTouch(string name = "touch") : base(name) => (Size, BlocksPresses) = (new Vector2(Reach), true);
+    public StageTouch(string name = "touch") : base(name)
+    {
+        Size = new Vector2(Reach);
+        BlocksPresses = true;
+    }
 
     public event Action<Vector2>? Pressed, Dragged, Lifted;
 

@@ -28,7 +28,8 @@ public sealed partial class AutoUpgradeHelperButton
     /// <summary>The one behind is faint, and so is what costs too much.</summary>
     public void RefreshBtn()
     {
-        var (isInFront, canPay) = (changer._autoUpgradeType == _autoUpgradeType, IsEnough());
+        var isInFront = changer._autoUpgradeType == _autoUpgradeType;
+        var canPay = IsEnough();
         goUpArrowImage.SetActive(canPay);
         AssetAddressUtil.LoadBundleMaterialApply(icon, isInFront ? null : "GreyScaleMaterial");
         price.Alpha = isInFront ? 1 : Faint;
@@ -38,7 +39,7 @@ public sealed partial class AutoUpgradeHelperButton
     protected override void Awake()
     {
         Object.Add(face);
-        foreach (var part in new Widget[] { imgUpradeBtn, icon, nothingYet, level, price, goUpArrowImage }) face.Add(part);
+        face.AddAll(imgUpradeBtn, icon, nothingYet, level, price, goUpArrowImage);
         Object.AddBehaviour(new AutoClick { GoesOn = IsEnough }).onClick += OnClick;
     }
 

@@ -38,7 +38,8 @@ public sealed partial class AutoUpgradeTypeChanger
     /// <summary>Both step aside, the chosen one comes before the other, and each takes its new place.</summary>
     private async Task PartAndMeet()
     {
-        var (front, back) = ((Widget)Front.Object, (Widget)Back.Object);
+        var front = (Widget)Front.Object;
+        var back = (Widget)Back.Object;
         Move(back, back.Offset + new Vector2(45, -35));
         Move(front, front.Offset + new Vector2(-45, 30));
         await Wait.Unscaled(changeSec);
@@ -51,7 +52,8 @@ public sealed partial class AutoUpgradeTypeChanger
     /// <summary>The tween is not the button's own, for a press ends those and would leave it half way.</summary>
     private void Move(Widget button, Vector2 to)
     {
-        var (from, mover) = (button.Offset, button.Get<AutoUpgradeHelperButton>()!);
+        var from = button.Offset;
+        var mover = button.Get<AutoUpgradeHelperButton>()!;
         Tween.Kill(mover);
         Tween.Run(mover, changeSec, way => button.Offset = Vector2.Lerp(from, to, way)).Ease(Ease.Linear).Unscaled();
     }

@@ -22,7 +22,8 @@ public sealed partial class BelongingsPopup
         guideCat.HideBehind(card, Popup.Container);
         guideCat.AddBehaviour<BelongingsAbilityPopupButton>();
         AddCard(card).Ribbon.Width = 520;
-        var (stage, things) = (card.AddStage(StageHeight), new Widget("things"));
+        var stage = card.AddStage(StageHeight);
+        var things = new Widget("things");
         card.Body.Add(new StagedPage(stage, things));
         BuildStage(stage);
         things.Add(tabs);

@@ -13,7 +13,7 @@ public sealed class BlessButton : PopupOpenButton
 
     protected override void Start()
     {
-        foreach (var part in (Widget[])[goBlessedFx, waiter, chef, customer]) Object.Add(part);
+        Object.AddAll(goBlessedFx, waiter, chef, customer);
         Watch().Forget();
     }
 

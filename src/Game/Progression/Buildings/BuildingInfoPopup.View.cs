@@ -61,7 +61,8 @@ public abstract partial class BuildingInfoPopup
         var page = Page("decoArea");
         page.Add(new Panel("goAbilityArea", Looks.Field) { Size = new Vector2(850, 120) }).Add(textAbilityDesc);
         var list = page.Add(new ScrollArea("looks") { Size = new Vector2(890, KitchenIslandSkinSlot.CellSize.Y + 24) });
-        (((Column)list.Content).Stretch, ((Column)list.Content).Padding) = (true, 12);
+        ((Column)list.Content).Stretch = true;
+        ((Column)list.Content).Padding = 12;
         list.Content.Add(contentView);
         return page;
     }

@@ -40,7 +40,8 @@ public sealed class PlaceCard : Panel
     /// <param name="spot">On the design canvas.</param>
     public void PointAt(Vector2 spot)
     {
-        var (half, window) = (Size / 2, Screens.Window);
+        var half = Size / 2;
+        var window = Screens.Window;
         var side = spot.Y - Gap - Size.Y > window.Top + Margin ? -1 : 1;
         var middle = new Vector2(Math.Clamp(spot.X, window.Left + half.X, window.Right - half.X), spot.Y + (Gap + half.Y) * side);
         middle.Y = Math.Clamp(middle.Y, window.Top + half.Y, window.Bottom - half.Y);

@@ -22,7 +22,8 @@ public sealed class StarProgress : Column
 
     public StarProgress(string name) : base(name)
     {
-        (Fit, Gap) = (true, 14);
+        Fit = true;
+        Gap = 14;
         Add(goCatIcons);
         plusCountObject.Add(new Picture("star", "star") { Size = new Vector2(66) });
         plusCountObject.Add(plusCountText);

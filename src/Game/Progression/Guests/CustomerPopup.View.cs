@@ -23,14 +23,16 @@ public sealed partial class CustomerPopup
 
     public void Refresh()
     {
-        var (next, isFull) = (CatUtil.GetNextCustomerData(), CanPurchase() == StatusCode.IS_MAX);
+        var next = CatUtil.GetNextCustomerData();
+        var isFull = CanPurchase() == StatusCode.IS_MAX;
         card.Size = new Vector2(Width, isFull ? HeightWhenFull : Height);
-        foreach (var part in new Widget[] { goBtn, goRequiredCatPoint, title }) part.SetActive(!isFull);
+        foreach (var part in (Widget[])[goBtn, goRequiredCatPoint, title]) part.SetActive(!isFull);
         icon.Address = next?.IconName;
         if (isFull) content.Localise("customer_full_message");
         else Introduce(next!);
         maxCustomerCountText.SetCatText(TextUtil.Format("text_customer_count", CatUtil.GetBalanceCustomerCount() - 1));
-        currentCustomerCountText.SetCatText(TextUtil.Format("text_cur_customer_count", UserData.Cat.GetCatWithType(CatCategory.Customer).Count));
+        var guests = UserData.Cat.GetCatWithType(CatCategory.Customer).Count;
+        currentCustomerCountText.SetCatText(TextUtil.Format("text_cur_customer_count", guests));
     }
 
     protected override void Build()
@@ -43,7 +45,7 @@ public sealed partial class CustomerPopup
             Offset = new Vector2(0, StageHeight / 2 - 6),
             Gap = 22,
         });
-        foreach (var part in new Widget[] { title, content, Counts(), Needs(), goBtn }) page.Add(part);
+        page.AddAll(title, content, Counts(), Needs(), goBtn);
     }
 
     private void Introduce(CustomerInfo next)

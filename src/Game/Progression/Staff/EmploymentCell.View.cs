@@ -65,8 +65,7 @@ public abstract partial class EmploymentCell
         var facts = deal.Add(new Row("facts") { Size = new Vector2(ButtonWidth - 20, 50), Gap = 26 });
         facts.Add(employeeCount);
         facts.Add(needs);
-        foreach (var part in new Widget[] { tooUnknown, new Picture("catPointIcon", "icon_catpoint") { Size = new Vector2(44) }, catPoint })
-            needs.Add(part);
+        needs.AddAll(tooUnknown, new Picture("catPointIcon", "icon_catpoint") { Size = new Vector2(44) }, catPoint);
         employmentBtn = deal.Add(new BuyButton("employmentBtn", "", CanPurchase, Purchase)
         {
             Size = new Vector2(ButtonWidth, 104),

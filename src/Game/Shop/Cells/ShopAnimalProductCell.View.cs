@@ -36,7 +36,7 @@ public sealed partial class ShopAnimalProductCell
         Add(new Panel("lawn", lawn) { Anchor = Anchor.Left, Size = new Vector2(236, 260), Offset = new Vector2(16, -3) }).Add(icon);
         var words = Add(new Column("words") { Anchor = Anchor.Fill, Size = new Vector2(-530, -30), Offset = new Vector2(9, -3), Gap = 8 });
         words.Stretch = true;
-        foreach (var line in (Label[])[title, content, content2]) words.Add(line);
+        words.AddAll(title, content, content2);
         var deal = Add(new Column("deal")
         {
             Anchor = Anchor.FillRight,

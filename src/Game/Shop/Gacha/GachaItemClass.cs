@@ -29,7 +29,7 @@ internal sealed class GachaItemClass : Widget
         Ball = ball;
         overBall = new Vector2(side * 185, 300);
         Size = new Vector2(350);
-        foreach (var part in (Widget[])[light, frame, icon, countText, stars]) Add(part);
+        AddAll(light, frame, icon, countText, stars);
     }
 
     public GachaBall Ball { get; }

@@ -59,7 +59,7 @@ public sealed partial class GachaPopup
         desk.Add(tapHint).Localise("gacha_tap").SetActive(false);
         desk.Add(suspense);
         desk.Add(abilityPanel);
-        foreach (var line in (Label[])[nameText, levelText, contentText]) abilityPanel.Add(line);
+        abilityPanel.AddAll(nameText, levelText, contentText);
         Popup.Container.Add(tapCatcher).SetActive(false);
     }
 
@@ -104,7 +104,8 @@ public sealed partial class GachaPopup
 
     private void ShowFilms()
     {
-        var (left, most) = (GachaUtil.GetAdsFreeGachaCount(), GachaUtil.MaxDailyAdsCount);
+        var left = GachaUtil.GetAdsFreeGachaCount();
+        var most = GachaUtil.MaxDailyAdsCount;
         singleBtn.Colour = GachaUtil.PlayingFirstTutorial ? ButtonColour.Green : ButtonColour.Orange;
         singleBtn.Text = GachaUtil.PlayingFirstTutorial ? "FREE"
             : AdsMediator.CanAdsSkip.canSkip ? $"<sprite name=icon_ads_ticket> ({left}/{most})"

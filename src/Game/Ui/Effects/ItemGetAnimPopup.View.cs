@@ -26,7 +26,7 @@ public sealed partial class ItemGetAnimPopup
             Anchor = Anchor.Fill,
             BlocksPresses = false,
         });
-        foreach (var part in new Widget[] { rotateAnim, getAnim, itemImage, itemName, stars }) Popup.Container.Add(part);
+        Popup.Container.AddAll(rotateAnim, getAnim, itemImage, itemName, stars);
         Popup.Overlay.Clicked += OnClick;
         rotateAnim.AddBehaviour<Turning>();
     }

@@ -20,7 +20,7 @@ public class GoodsNote : Button
         Sinks = false;
         Add(new Panel("veil", Looks.Veil) { Anchor = Anchor.Fill, BlocksPresses = false });
         var column = Add(card).Add(new Column("column") { Fit = true, Gap = 28 });
-        foreach (var part in (Widget[])[icon, title, words]) column.Add(part);
+        column.AddAll(icon, title, words);
         column.Add(new TextButton(buttonName, "OK") { Size = new Vector2(420, 140) }).Clicked += OnClickClose;
         Clicked += OnClickClose;
     }

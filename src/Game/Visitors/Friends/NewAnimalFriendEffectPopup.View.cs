@@ -23,7 +23,7 @@ public sealed partial class NewAnimalFriendEffectPopup
     protected override void Build()
     {
         Popup.Swells = false;
-        foreach (var part in (Widget[])[rays, window, stars, headline, welcome]) Popup.Container.Add(part);
+        Popup.Container.AddAll(rays, window, stars, headline, welcome);
         headline.Localise("friend_new").Offset = new Vector2(0, -660);
         headline.Colour = Tone.Of("brick");
         welcome.Add(friendName);
