@@ -1,23 +1,9 @@
 namespace LadleLane.Game;
 
-/// <summary>Plays the counter with a finger that never rests, so that the benchmark sees it at its busiest.</summary>
+/// <summary>Plays the counter with a finger that never rests.</summary>
 public static class RamenCook
 {
-    private const int EverythingOpen = 41;
-    private const double Pace = 0.12, UntilTheRush = 16;
-
-    [Benched(RamenMiniGamePopup.popupName, "in the ramen shop's rush")]
-    public static async Task Rush()
-    {
-        await RamenMiniGamePopup.Show();
-        var popup = Popups.Get(RamenMiniGamePopup.popupName)!.Get<RamenMiniGamePopup>()!;
-        await Wait.Until(() => popup.IsOnStage);
-        UserData.Info.ramenMiniGamePlayCount = EverythingOpen;
-        UserData.Info.remenMiniGameFirstBurnt = true;
-        popup.SetGame();
-        Work(RamenMiniGameController.Instance!).Forget();
-        await Wait.Unscaled(UntilTheRush);
-    }
+    private const double Pace = 0.12;
 
     public static async Task Work(RamenMiniGameController play)
     {
