@@ -44,6 +44,14 @@ public sealed class HudTests
                      select $"{one.Name} on {other.Name}");
     }
 
+    [Fact]
+    public void At_the_pond_and_the_fountain_at_once_the_view_is_the_ponds()
+    {
+        foreach (var place in (string[])[FountainInfoPopup.popupName, FishingInfoPopup.popupName])
+            UIPopupLoader.GetAsync(place).WaitFor()!.Show();
+        Assert.Equal(eUIFilterType.Fishing, UIUtil.GetUIFilterType());
+    }
+
     [Theory]
     [InlineData(eUIFilterType.All, true, true)]
     [InlineData(eUIFilterType.None, false, false)]

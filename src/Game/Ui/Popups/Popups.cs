@@ -24,9 +24,10 @@ public static class Popups
     {
         get
         {
+            var view = MainCanvasController.eUIFilterType.All;
             foreach (var popup in made.Values)
-                if (popup.IsUp && popup.View != MainCanvasController.eUIFilterType.All) return popup.View;
-            return MainCanvasController.eUIFilterType.All;
+                if (popup.IsUp && popup.View < view) view = popup.View;
+            return view;
         }
     }
 
