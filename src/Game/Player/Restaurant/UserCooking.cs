@@ -63,8 +63,7 @@ public sealed partial class UserCooking : UserList<UCookingData>
 
     private static void GrantCatPoint(int level)
     {
-        var everySoManyLevels = DefaultUtil.GetDefaultIntValue("add_star_level");
-        if (everySoManyLevels > 0 && level % everySoManyLevels == 0)
+        if (CookingUtil.IsStarLevel(level))
             RewardTransactor.Transact(new RewardData(LogData.ItemId.catpoint, 1, 0),
                 new LogData(LogData.Category.COOKING, LogData.SubCategory.COOKING_UNLOCK));
     }

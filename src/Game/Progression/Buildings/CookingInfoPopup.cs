@@ -34,7 +34,7 @@ public sealed class CookingInfoPopup : BuildingInfoPopup
     {
         base.OnBtnUpgrade();
         ButtonAnimationUtil.ButtonAnimation(upgradeBtnImage);
-        if (Building.Level % LevelsPerStar == 0) stars.Celebrate();
+        if (CookingUtil.IsStarLevel(Building.Level)) stars.Celebrate();
     }
 
     protected override void AddFacts(Column page)

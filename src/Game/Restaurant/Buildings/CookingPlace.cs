@@ -62,7 +62,7 @@ public abstract partial class CookingPlace : MapButton
     public void ShowLevelUpEffect(int id)
     {
         if (!IsUnlocked || id != parentId) return;
-        levelUp.Show(_lvUpPosition, isStar: UserCookingData!.level % DefaultUtil.GetDefaultIntValue("add_star_level") == 0).Forget();
+        levelUp.Show(_lvUpPosition, isStar: CookingUtil.IsStarLevel(UserCookingData!.level)).Forget();
     }
 
     protected virtual void ShowState(bool canUnlock)
