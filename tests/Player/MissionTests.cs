@@ -64,6 +64,22 @@ public class MissionTests : PlayerTests
     }
 
     [Fact]
+    public void A_goal_is_announced_each_day_also_when_yesterdays_reward_was_left()
+    {
+        var announced = 0;
+        MissionUtil.Initialize();
+        MissionUtil.OnCompleteMomentAction += () => announced++;
+        foreach (var day in (string[])["2025-06-02", "2025-06-03"])
+        {
+            GoTo(day + " 00:00:00");
+            UserData.DailyMission.ResetIfCan();
+            UserData.DailyMission.AddValue(1, 3);
+            UserData.DailyMission.AddValue(1, 1);
+        }
+        Assert.Equal(2, announced);
+    }
+
+    [Fact]
     public void A_reward_that_does_not_exist_leaves_the_claim_open()
     {
         MissionUtil.AddValue(MissionType.PiggyBank);

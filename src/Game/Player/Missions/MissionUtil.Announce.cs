@@ -48,8 +48,7 @@ public static partial class MissionUtil
     private static void Announce(eMissionType kind, MissionProgress mission)
     {
         var announced = dicCompleteIds[kind];
-        if (!mission.CanClaim || announced.Contains(mission.id)) return;
-        announced.Add(mission.id);
-        OnCompleteMomentAction?.Invoke();
+        if (!mission.CanClaim) announced.Remove(mission.id);
+        else if (announced.TryAddEx(mission.id)) OnCompleteMomentAction.Raise();
     }
 }

@@ -46,6 +46,7 @@ public sealed class UserDailyMission : MissionCounters<UDailyMissionData>
         if (!DailyReset.IsDue(UserData.Info.NextResetDailyMissionTimestamp)) return;
         foreach (var counter in Records) (counter.count, counter.claimed) = (0, false);
         UserData.Info.NextResetDailyMissionTimestamp = DailyReset.Next;
+        foreach (var counter in Records.ToArray()) RaiseChanged(counter.id);
     }
 
     protected override void InitData()
