@@ -4,38 +4,18 @@ using System.Text.RegularExpressions;
 
 namespace LadleLane.Game;
 
-/// <summary>Whose game this is, and in which language.</summary>
+/// <summary>Whose game this is.</summary>
 public static partial class AccountUtil
 {
     private const string IdKey = "account_id_prefs_key";
-    private const string LanguageKey = "lang";
 
     private static string? accountId;
-
-    /// <summary>Raised after the player has chosen another language.</summary>
-    public static Action? OnLanguageChanged;
 
     /// <summary>
     /// Names the folder of the saves, so it holds letters, digits, "_" and "-" only.
     /// Kept once known: a save under way can never end up with a new one.
     /// </summary>
     public static string AccountId => accountId ??= SafeId(StoredId());
-
-    public static string Language
-    {
-        get
-        {
-            if (Crypto.GetString(LanguageKey) is { Length: > 0 } chosen) return chosen;
-            var system = PlatformUtil.GetSystemLanguageCultureCode();
-            Crypto.SetString(LanguageKey, system);
-            return system;
-        }
-        set
-        {
-            Crypto.SetString(LanguageKey, value);
-            OnLanguageChanged?.Invoke();
-        }
-    }
 
     /// <summary>Somebody has played here before, and would go on where they were.</summary>
     public static bool HasRestaurant => PlayersWithSaves().Except(Strangers()).Any();

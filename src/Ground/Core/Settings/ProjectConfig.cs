@@ -1,6 +1,3 @@
-using System.ComponentModel;
-using System.Diagnostics;
-
 namespace LadleLane.Game;
 
 /// <summary>What can be set without building the game anew: <c>assets/config/Project Config.json</c>.</summary>
@@ -74,33 +71,6 @@ public sealed partial class ProjectConfig : SingletonAsset<ProjectConfig>
     /// <summary>Where a developer build fetches texts that are still being written.</summary>
     public static string TestLocalizeAddress => Instance.testLocalizeAddress;
 
-    /// <summary>
-    /// Runs the developer's own script beside the game's files, if there is one. True when it was started, which only a developer build
-    /// does.
-    /// </summary>
-    public static bool DataSync() => PlatformUtil.IsDev && StartSyncScript() is not null;
-
     [FreshStart]
     public static void Reset() => instance = null;
-
-    /// <summary>None when there is no script, or it can't be run.</summary>
-    internal static Process? StartSyncScript()
-    {
-        var script = Path.Combine(Path.GetDirectoryName(Path.GetFullPath(Assets.Root)) ?? "", "Shell", "datasync.sh");
-        if (!File.Exists(script)) return null;
-        try
-        {
-            return Process.Start(new ProcessStartInfo(script)
-            {
-                UseShellExecute = false,
-                RedirectStandardOutput = true,
-                CreateNoWindow = true,
-            });
-        }
-        catch (Exception failed) when (failed is Win32Exception or IOException)
-        {
-            CDebug.LogException(failed);
-            return null;
-        }
-    }
 }
