@@ -49,7 +49,7 @@ public static class DealerUtil
     private static void PayGems(DealerInfo row)
     {
         RewardTransactor.Transact(new RewardData("gem", -row.BuyCost), new LogData("PURCHASE_DEALER_ITEM", row.Index.ToString()));
-        OnPaidInGems?.Invoke();
+        OnPaidInGems.Raise();
         CloudServicesController.LogEvent("DEALER", "dealer_id", row.Index.ToString());
     }
 }

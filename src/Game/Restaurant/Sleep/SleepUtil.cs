@@ -3,8 +3,7 @@ namespace LadleLane.Game;
 /// <summary>What the restaurant has earned since the player went to sleep, in the order in which it first came in.</summary>
 public static class SleepUtil
 {
-    private static readonly Dictionary<string, double> dicTotalEarnCurrencyInSleep = [];
-    private static readonly List<string> itemNames = [];
+    private static readonly OrderedDictionary<string, double> dicTotalEarnCurrencyInSleep = [];
 
     public static event VoidDelegate? OnScrollItemLengthChanged, OnValueChanged;
 
@@ -12,7 +11,6 @@ public static class SleepUtil
     public static void Init()
     {
         dicTotalEarnCurrencyInSleep.Clear();
-        itemNames.Clear();
         AddItem("gold", 0);
         AddItem("recipe_point", 0);
     }
@@ -21,19 +19,19 @@ public static class SleepUtil
 
     public static void AddItem(string itemId, double amount)
     {
-        if (dicTotalEarnCurrencyInSleep.TryAdd(itemId, amount))
-        {
-            itemNames.Add(itemId);
-            OnScrollItemLengthChanged?.Invoke();
-        }
+        if (dicTotalEarnCurrencyInSleep.TryAdd(itemId, amount)) OnScrollItemLengthChanged?.Invoke();
         else dicTotalEarnCurrencyInSleep[itemId] += amount;
         OnValueChanged?.Invoke();
     }
 
-    public static int GetItemsCount() => itemNames.Count;
+    public static int GetItemsCount() => dicTotalEarnCurrencyInSleep.Count;
 
-    public static (string ItemId, double Amount) GetItemInfoByIndex(int idx) =>
-        idx >= 0 && idx < itemNames.Count ? (itemNames[idx], GetItemAmountByItemID(itemNames[idx])) : ("gem", 0);
+    public static (string ItemId, double Amount) GetItemInfoByIndex(int idx)
+    {
+        if (idx < 0 || idx >= GetItemsCount()) return ("gem", 0);
+        var (itemId, amount) = dicTotalEarnCurrencyInSleep.GetAt(idx);
+        return (itemId, amount);
+    }
 
     public static double GetItemAmountByItemID(string itemId) => dicTotalEarnCurrencyInSleep.GetValueOrDefault(itemId);
 
@@ -41,7 +39,6 @@ public static class SleepUtil
     public static void Reset()
     {
         dicTotalEarnCurrencyInSleep.Clear();
-        itemNames.Clear();
         OnScrollItemLengthChanged = null;
         OnValueChanged = null;
     }
