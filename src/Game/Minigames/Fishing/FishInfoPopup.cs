@@ -18,11 +18,7 @@ public sealed class FishInfoPopup : UIPopupCommon
 
     public static Task Hide() => Popups.Hide(popupName);
 
-    public void Init()
-    {
-        foreach (var (i, fish) in FishingUtil.GetFishAll().Index())
-            (i < cells.Children.Count ? (FishInfoCell)cells.Children[i] : cells.Add(new FishInfoCell())).Init(fish.FishId);
-    }
+    public void Init() => cells.ShowEach(FishingUtil.GetFishAll(), () => new FishInfoCell(), (cell, fish) => cell.Init(fish.FishId));
 
     protected override void Build()
     {

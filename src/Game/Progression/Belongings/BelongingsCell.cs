@@ -29,9 +29,15 @@ public sealed class BelongingsCell : OutfitTile
         Released += () => holding?.Cancel();
     }
 
-    public string belongsId { get; set; } = "";
+    public string belongsId { get; private set; } = "";
 
     private BelongingsInfo Row => BelongingsUtil.GetBelongingsInfo(belongsId)!;
+
+    public void Show(string id)
+    {
+        belongsId = id;
+        Refresh();
+    }
 
     public new void Refresh()
     {

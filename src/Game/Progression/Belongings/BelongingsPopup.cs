@@ -8,7 +8,6 @@ public sealed partial class BelongingsPopup : UIPopupCommon, IUI_Popup_ShortCut
 {
     public const string popupName = "Belongings Popup";
 
-    private readonly List<BelongingsCell> cells = [];
     private IDisposable? previews;
 
     [Shown(popupName)]
@@ -42,14 +41,7 @@ public sealed partial class BelongingsPopup : UIPopupCommon, IUI_Popup_ShortCut
     {
         var rows = BelongingsUtil.GetBelongingsAllWithType((BelongingsPartsType)tab);
         tabs.Choose(tab);
-        while (cells.Count < rows.Count) cells.Add(grid.Add(new BelongingsCell { belongsId = rows[cells.Count].ItemId }));
-        foreach (var (index, cell) in cells.Index())
-        {
-            cell.SetActive(index < rows.Count);
-            if (index >= rows.Count) continue;
-            cell.belongsId = rows[index].ItemId;
-            cell.Refresh();
-        }
+        grid.ShowEach(rows, () => new BelongingsCell(), (cell, row) => cell.Show(row.ItemId));
         scroll.Place = 0;
     }
 

@@ -16,7 +16,6 @@ public abstract partial class BuildingInfoPopup
         Gap = new Vector2(14),
     };
     protected readonly NowAndNext levels = new(width: 850);
-    private readonly List<KitchenIslandSkinSlot> _spawnedDecoSkinSlot = [];
     private readonly KitchenIslandTabs tabs = new("tabs");
 
     protected BuyButton upgradeBtnImage { get; private set; } = null!;
@@ -78,14 +77,9 @@ public abstract partial class BuildingInfoPopup
     private void ShowLooks()
     {
         var looks = Building.Shapes.Where(KitchenIslandSkinUtil.IsListed).ToArray();
-        while (_spawnedDecoSkinSlot.Count < looks.Length) _spawnedDecoSkinSlot.Add(contentView.Add(new KitchenIslandSkinSlot()));
         contentView.Columns = Math.Min(4, looks.Length);
         contentView.Cell = KitchenIslandSkinSlot.CellSize with { X = looks.Length < 4 ? RoomyCell : KitchenIslandSkinSlot.CellSize.X };
-        for (var i = 0; i < _spawnedDecoSkinSlot.Count; i++)
-        {
-            _spawnedDecoSkinSlot[i].SetActive(i < looks.Length);
-            if (i < looks.Length) _spawnedDecoSkinSlot[i].Init(Type, Building.Id, looks[i], OnClickCell);
-        }
+        contentView.ShowEach(looks, () => new KitchenIslandSkinSlot(), (slot, look) => slot.Init(Type, Building.Id, look, OnClickCell));
         RefreshCellSelected();
     }
 }

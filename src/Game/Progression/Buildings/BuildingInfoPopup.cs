@@ -80,7 +80,7 @@ public abstract partial class BuildingInfoPopup : UIPopupCommon
 
     private void RefreshCellSelected()
     {
-        foreach (var cell in _spawnedDecoSkinSlot) cell.RefreshSelectedUI(_selectedShapeId);
+        foreach (var slot in contentView.Children.Cast<KitchenIslandSkinSlot>()) slot.RefreshSelectedUI(_selectedShapeId);
     }
 
     private void Open(TabType tab)

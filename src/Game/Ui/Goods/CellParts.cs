@@ -10,18 +10,6 @@ internal static class CellParts
         label.Localise(textId ?? "");
     }
 
-    /// <summary>One child for each id: it makes those that it lacks and hides those that are over.</summary>
-    public static void ShowEach<T>(this Line line, string[]? ids, Func<T> make, Action<T, string> init) where T : Widget
-    {
-        ids ??= [];
-        while (line.Children.Count < ids.Length) line.Add(make());
-        for (var i = 0; i < line.Children.Count; i++)
-        {
-            line.Children[i].SetActive(i < ids.Length);
-            if (i < ids.Length) init((T)line.Children[i], ids[i]);
-        }
-    }
-
     /// <summary>A cell in a colour of the palette, light enough for dark letters.</summary>
     public static PanelLook Tinted(string colour) => new(Tone.Of(colour).Shade(0.55f), 40)
     {

@@ -7,12 +7,13 @@ public sealed partial class DealerPopup : UIPopupCommon, IOnClickBack
     public const string popupName = "Dealer Popup";
     public const string RefreshKey = "dealer_refresh";
 
-    private readonly List<DealerShopSlot> _dealerCells = [];
     private CancellationTokenSource? _cts;
 
     public static int CurRefreshContentCount => UserData.Info.GetDailyContentsCount(RefreshKey);
 
     public static bool CanRefresh => CurRefreshContentCount < (PlatformUtil.IsDev ? int.MaxValue : 1);
+
+    private IEnumerable<DealerShopSlot> _dealerCells => contentTransform.Children.Cast<DealerShopSlot>();
 
     [Shown(popupName)]
     public static async Task Show()
@@ -33,13 +34,7 @@ public sealed partial class DealerPopup : UIPopupCommon, IOnClickBack
     public void Refresh()
     {
         var goods = UserData.Dealer.GetAllDealerItem().FindAll(offer => DealerUtil.GetDealerInfo(offer.id) is not null);
-        while (_dealerCells.Count < goods.Count)
-            _dealerCells.Add(contentTransform.Add(new DealerShopSlot($"slot{_dealerCells.Count + 1}")));
-        for (var i = 0; i < _dealerCells.Count; i++)
-        {
-            _dealerCells[i].SetActive(i < goods.Count);
-            if (i < goods.Count) _dealerCells[i].Init(goods[i].id, ShowDetailView);
-        }
+        contentTransform.ShowEach(goods, NewSlot, (slot, offer) => slot.Init(offer.id, ShowDetailView));
         refreshBtn.Enabled = CanRefresh;
         TimeUtil.AutoTimer(DealerUtil.GetExpiredResetTime, ShowTime, ShowExpired, Newest.Renew(ref _cts), TimeSpan.FromSeconds(1)).Forget();
     }
@@ -73,6 +68,8 @@ public sealed partial class DealerPopup : UIPopupCommon, IOnClickBack
         UserData.Info.OnChangedDia -= RefreshSlots;
         _cts?.Cancel();
     }
+
+    private DealerShopSlot NewSlot() => new($"slot{contentTransform.Children.Count + 1}");
 
     private void RefreshSlots(double gems)
     {
