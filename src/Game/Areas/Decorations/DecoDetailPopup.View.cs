@@ -65,10 +65,10 @@ public sealed partial class DecoDetailPopup
     private void ShowOffer()
     {
         var isLeft = DecoUtil.GetCanPurchaseCount(decoId) > 0;
-        eventBtn.SetActive(Shape.Show == EventShow);
-        eventBtn.Text = EventTitle;
+        eventBtn.SetActive(EventLooks.IsFromEvent(Shape));
+        eventBtn.Text = EventLooks.EventTitle(Shape);
         eventBtn.Colour = isLeft ? ButtonColour.Blue : ButtonColour.Grey;
-        purchaseBtn.SetActive(Shape.Show != EventShow);
+        purchaseBtn.SetActive(!EventLooks.IsFromEvent(Shape));
         purchaseBtn.Interactable = isLeft;
         purchaseBtn.Text = isLeft ? PurchaseText() : "not_available_purchase";
         var canBuy = isLeft && !IsSoldInShop && DecoUtil.CanPurchase(decoId) == StatusCode.OK;

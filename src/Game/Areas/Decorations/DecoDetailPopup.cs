@@ -6,8 +6,6 @@ public sealed partial class DecoDetailPopup : UIPopupCommon
 {
     public const string popupName = "CDeco Detail Popup";
 
-    private const int EventShow = 3, EventTutorial = 37000;
-
     public int decoId;
 
     private DecoInfo Decoration => DecoUtil.GetDecoData(decoId)!;
@@ -15,9 +13,6 @@ public sealed partial class DecoDetailPopup : UIPopupCommon
     private ShapeInfo Shape => DecoUtil.ShapeOf(Decoration);
 
     private string ItemName => TextUtil.GetLocalizingText(NItemUtil.GetItemInfo(Decoration.ItemId)?.ItemLocalName);
-
-    private string EventTitle =>
-        TextUtil.GetLocalizingText(TableDataManager.dicSeasonEventInfo.GetValueOrDefault(Shape.EventUid ?? "")?.TitleKey);
 
     private bool IsSoldInShop => (ShapeBuyType)Shape.ShapeBuyType == ShapeBuyType.Iap;
 
@@ -61,13 +56,7 @@ public sealed partial class DecoDetailPopup : UIPopupCommon
         }
     }
 
-    public void OnClickEvent()
-    {
-        if (!TutorialUtil.HasClearedTutorial(EventTutorial)) MessagePopup.Show("not_available_skins");
-        else if (DecoUtil.GetCanPurchaseCount(decoId) < 1 || Shape is not { Show: EventShow, EventUid: { Length: > 0 } uid }) return;
-        else if (UserData.SeasonEvent.GetSeasonEventData(uid)?.IsOpen == true) G.Msg.Publish(new OnGoToSeasonEvent(uid));
-        else MessagePopup.ShowString(TextUtil.Format("event_get_message", EventTitle));
-    }
+    public void OnClickEvent() => EventLooks.GoToEvent(Shape, isLeft: DecoUtil.GetCanPurchaseCount(decoId) > 0);
 
     private static void Refuse(StatusCode status) => MessagePopup.ShowString(StatusCodeUtil.GetStatusMessage(status));
 

@@ -43,7 +43,7 @@ public sealed partial class KitchenIslandSkinSlot
         BuyBtn.SetActive(BuyBtn.Price != "");
         ShowIfAffordable();
         eventBtn.SetActive(!_has && ShapeData is { ShapeBuyType: (int)ShapeBuyType.Event, EventUid.Length: > 0 });
-        if (eventBtn.ActiveSelf) eventBtn.Text = EventTitle;
+        if (eventBtn.ActiveSelf) eventBtn.Text = EventLooks.EventTitle(ShapeData);
     }
 
     protected override void OnActiveChanged()

@@ -3,8 +3,6 @@ namespace LadleLane.Game;
 /// <summary>One look of a station or table: owned, worn, for sale, or to be earned elsewhere.</summary>
 public sealed partial class KitchenIslandSkinSlot : Button
 {
-    private const int EventTutorial = 37000, FromEvent = 3;
-
     private Building building = null!;
     private Action<int>? _onClickAction;
 
@@ -42,16 +40,7 @@ public sealed partial class KitchenIslandSkinSlot : Button
     public void OnClickPurchase() =>
         KitchenIslandSkinPurchaseConfirmYesOrNo.Show(building.Type, building.Id, _shapeId, Purchase, null);
 
-    public void OnClickEvent()
-    {
-        if (!TutorialUtil.HasClearedTutorial(EventTutorial)) MessagePopup.Show("not_available_skins");
-        else if (ShapeData is not { Show: FromEvent, EventUid: { Length: > 0 } eventUid }) return;
-        else if (UserData.SeasonEvent.GetSeasonEventData(eventUid)?.IsOpen == true) G.Msg.Publish(new OnGoToSeasonEvent(eventUid));
-        else MessagePopup.ShowString(TextUtil.Format("event_get_message", EventTitle));
-    }
-
-    private string EventTitle =>
-        TextUtil.GetLocalizingText(UserData.SeasonEvent.GetSeasonEventData(ShapeData.EventUid ?? "")?.Info?.TitleKey);
+    public void OnClickEvent() => EventLooks.GoToEvent(ShapeData);
 
     /// <summary>Buying doesn't put it on.</summary>
     private Task Purchase()
