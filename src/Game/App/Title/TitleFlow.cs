@@ -20,6 +20,10 @@ public sealed partial class TitleFlow : Behaviour
     [FreshStart]
     public static void Reset() => Initialize = false;
 
+    public void OnClickTou() => DocumentPopup.OpenTerms();
+
+    public void OnClickPrivacy() => DocumentPopup.OpenPrivacy();
+
     protected override void Awake()
     {
         Iris.Shut();
@@ -37,19 +41,6 @@ public sealed partial class TitleFlow : Behaviour
         G.Msg.Receive<OnLoadMainComplete>().Subscribe(_ => Leave().Forget()).RegisterTo(Alive);
     }
 
-    /// <summary>The first pictures of the street take longest, so the view opens after them.</summary>
-    private async Task Leave()
-    {
-        streetStands = true;
-        AssetAddressUtil.UnloadScene("Title").AsTask().Forget();
-        await Wait.Frames(3);
-        await Iris.Open();
-    }
-
-    public void OnClickTou() => DocumentPopup.OpenTerms();
-
-    public void OnClickPrivacy() => DocumentPopup.OpenPrivacy();
-
     private async Task StartTitleFlow()
     {
         IOSController.RequestATT();
@@ -65,5 +56,14 @@ public sealed partial class TitleFlow : Behaviour
         await Trouble.Surely(LoadPlayer);
         await Trouble.Surely(OpenStreet);
         if (_complete) await StayInTouch();
+    }
+
+    /// <summary>The first pictures of the street take longest, so the view opens after them.</summary>
+    private async Task Leave()
+    {
+        streetStands = true;
+        AssetAddressUtil.UnloadScene("Title").AsTask().Forget();
+        await Wait.Frames(3);
+        await Iris.Open();
     }
 }

@@ -1,5 +1,8 @@
 namespace LadleLane.Game;
 
+/// <summary>The saucer has come for the lucky cat's gold.</summary>
+public readonly record struct OnAutoCollect;
+
 /// <summary>The flying saucer that fetches the gold for those who own it.</summary>
 public sealed partial class LuckyCat
 {

@@ -50,6 +50,3 @@ public static class LuckyCatUtil
     private static bool IsWaiting() =>
         !CollectsByItself && (LuckyCat.Instance is { IsFull: true } || UserData.Info.LuckyCatGold > 0 && CanCollect);
 }
-
-/// <summary>The saucer has come for the lucky cat's gold.</summary>
-public readonly record struct OnAutoCollect;

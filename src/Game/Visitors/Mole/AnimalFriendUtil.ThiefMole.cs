@@ -57,8 +57,6 @@ public static partial class AnimalFriendUtil
 
     public static RewardData GetThiefMoleDeathReward() => thiefmoleDeathReward ?? new RewardData("gold", 0);
 
-    private static string AnyBelonging() => Chance.Pick([.. TableDataManager.dicBelongingsInfo.Values.Where(row => row.Obtainable)]).ItemId;
-
     public static RewardData GetThiefMoleGiftReward()
     {
         var gift = WeightedDraw.Pick(TableDataManager.dicThiefMoleGift.Values, row => row.Probability)
@@ -66,4 +64,6 @@ public static partial class AnimalFriendUtil
         var isSurprise = gift.RewardItemId == "random_belongings";
         return new RewardData(isSurprise ? AnyBelonging() : gift.RewardItemId!, gift.RewardItemCount);
     }
+
+    private static string AnyBelonging() => Chance.Pick([.. TableDataManager.dicBelongingsInfo.Values.Where(row => row.Obtainable)]).ItemId;
 }
