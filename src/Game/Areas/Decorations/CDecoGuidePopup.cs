@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace LadleLane.Game;
 
 /// <summary>The painter counts the player's decorations and the free places, and adds up what they do.</summary>
@@ -35,7 +37,7 @@ public sealed class CDecoGuidePopup : UIPopupCommon
         countText.SetCatText(DecoCounts.Describe(count => count));
         var effects = DecoUtil.GetHaveDecos().GroupBy(have => have.Row.AbilityText)
             .Select(same => TextUtil.Format(same.Key, Stressed(same.Sum(have => have.Row.Value * have.Item.itemCount))));
-        effectText.SetCatText(string.Join('\n', effects).Replace($"#{Palette.Of("stress"):x6}", $"#{Palette.Of("ember"):x6}"));
+        effectText.SetCatText(string.Join('\n', effects));
         effectField.SetActive(effectText.Text != "");
         card.FitTo(page);
     }
@@ -54,7 +56,7 @@ public sealed class CDecoGuidePopup : UIPopupCommon
         CustomDecoPopup.SetAnim(true).Forget();
     }
 
-    private static string Stressed(float total) => FormattableString.Invariant($"<color=#{Palette.Of("stress"):x6}>{total}</color>");
+    private static string Stressed(float total) => total.ToString(CultureInfo.InvariantCulture).Color("ember");
 }
 
 public sealed class CDecoGuidePopupButton : PopupOpenButton

@@ -82,7 +82,7 @@ public sealed class DecoSlot : Button
         AssetAddressUtil.LoadBundleSpriteApply(icon, shape.ShapeIconName);
         AssetAddressUtil.LoadBundleMaterialApply(icon, copies > 0 ? null : "GreyScaleMaterial");
         var placed = UserData.CustomDeco.GetEquipDecoCount(id);
-        countText.Text = copies > 0 ? $"<color=#{Palette.Of("tally"):x6}>{placed}</color>/{copies}" : "";
+        countText.Text = copies > 0 ? $"{placed}".Color("tally") + $"/{copies}" : "";
     }
 
     /// <summary>Whatever was bought: the gold for this one may be gone now.</summary>

@@ -62,10 +62,8 @@ public sealed partial class StatusBoardPopup : UIPopupCommon
     private void SetDecoInfo()
     {
         decoField.SetActive(CustomDecoController.Instance is not null);
-        decoText.SetCatText(DecoCounts.Describe(Coloured));
+        decoText.SetCatText(DecoCounts.Describe(count => $"{count}".Color("shoot")));
     }
 
     private static int CatsOf(CatCategory role) => UserData.Cat.GetCatWithType(role).Count();
-
-    private static string Coloured(int count) => $"<color=#{Palette.Of("shoot"):x6}>{count}</color>";
 }

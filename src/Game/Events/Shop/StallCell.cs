@@ -31,7 +31,7 @@ public class StallCell : Panel
     }
 
     public void ShowCount(int count, int limit) =>
-        Note.SetCatText($"<color=#{Palette.Of("marigold"):x6}>{count}</color><color=#{Palette.Of("peat"):x6}>/{limit}</color>");
+        Note.SetCatText($"{count}".Color("marigold") + $"/{limit}".Color("peat"));
 
     /// <summary>It has been bought: it hops, and flies to its counter if it has one.</summary>
     public void HandOver(string itemId, int count, eSFX sound)

@@ -28,7 +28,7 @@ public sealed class FriendsItemCell : ListCell
     public new void Refresh()
     {
         var item = NItemUtil.GetItemInfo(info.ItemId)!;
-        Title.SetCatText($"{TextUtil.GetLocalizingText(item.ItemLocalName)}<color=green>X{info.RewardCount}</color>");
+        Title.SetCatText(TextUtil.GetLocalizingText(item.ItemLocalName) + $"X{info.RewardCount}".Color().Green);
         Detail.SetCatText(TextUtil.Format("invite_needs", info.RequiredCount));
         AssetAddressUtil.LoadBundleSpriteApply(Picture, item.ItemIconImage);
         infoBtn.SetActive(HasDetail);

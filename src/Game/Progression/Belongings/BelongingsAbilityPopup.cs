@@ -8,7 +8,6 @@ public sealed class BelongingsAbilityPopup : UIPopupCommon
 {
     public const string popupName = "Belongings Ability Popup";
 
-    private static readonly string Highlight = $"<color=#{Palette.Of("ember"):x6}>{{0}}</color>";
     private const float Lowest = 530, Tallest = 1400, LineHeight = 56;
 
     private readonly PopupCard card = new("hud_belongings", 940, Lowest);
@@ -82,7 +81,7 @@ public sealed class BelongingsAbilityPopup : UIPopupCommon
         .Where(record => record.upgradeLevel > 0)
         .Select(record => BelongingsUtil.GetBelongingsInfoWithItemId(record.itemId)).OfType<BelongingsInfo>()
         .GroupBy(row => row.ExplainText, row => BelongingsUtil.GetBelongingsAbilityPercent(row.ItemId))
-        .Select(ability => TextUtil.Format(ability.Key, string.Format(CultureInfo.InvariantCulture, Highlight, ability.Sum())));
+        .Select(ability => TextUtil.Format(ability.Key, ability.Sum().ToString(CultureInfo.InvariantCulture).Color("ember")));
 }
 
 public sealed class BelongingsAbilityPopupButton : PopupOpenButton

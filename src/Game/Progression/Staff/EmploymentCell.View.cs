@@ -95,7 +95,7 @@ public abstract partial class EmploymentCell
 
     private void Count(int owned, int all)
     {
-        var text = $"<color=#{Palette.Of("lagoon"):x6}>{owned}</color>/{all}";
+        var text = $"{owned}".Color("lagoon") + $"/{all}";
         employeeCount.SetCatText(owned < all ? text : text.Color().Red);
     }
 

@@ -51,7 +51,7 @@ public sealed class ShopRegularPackageCell : Panel
     {
         var left = UserData.Shop.GetMonthProductRemainTime(shopPackageInfo.Id);
         remainText.SetActive(ShopUtil.HasRecord_Monthly(shopPackageInfo.Id) && left >= TimeSpan.Zero);
-        var days = TextUtil.WrapColor((left.Days + 1).ToLookUpString(), Tone.Of("brick"));
+        var days = $"{left.Days + 1}".Color("brick");
         remainText.SetCatText(TextUtil.Format("shop_gem_regular_remaining_days", days));
     }
 

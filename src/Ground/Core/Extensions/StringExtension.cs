@@ -11,6 +11,9 @@ public static class StringExtension
 
     public static string Color(this string text, SKColor color) => TextUtil.WrapColor(text, color);
 
+    /// <param name="tone">The name of a colour of the palette.</param>
+    public static string Color(this string text, string tone) => TextUtil.WrapColor(text, $"{Palette.Of(tone):x6}");
+
     /// <summary>A text to be wrapped in a colour tag: <c>"careful".Color().Red</c>.</summary>
     public readonly record struct _Color(string s)
     {
