@@ -3,23 +3,21 @@ namespace LadleLane.Game;
 /// <summary>The ramen shop in the street.</summary>
 public sealed class RamemMiniGamePopupButton : MinigameMapButton
 {
+    private const string OpenKey = "Ramen_Minigame_Open";
+
     /// <summary>Where the shortcut bar takes the camera.</summary>
     public static SceneObject? Instance { get; private set; }
 
-    public static bool IsActive { get; private set; }
+    public static bool IsActive => Instance is { IsActive: true };
 
-    public override string strOpenKey => "Ramen_Minigame_Open";
+    public override string strOpenKey => OpenKey;
 
     [FreshStart]
-    public static void Reset()
-    {
-        Instance = null;
-        IsActive = false;
-    }
+    public static void Reset() => Instance = null;
 
     [HasShortcut]
     public static Shortcut Shortcut() => new(
-        ShortCutBtn.eBtnType.Ramen, "hud_ramen", () => IsActive && TutorialUtil.IsUnlockedContents("Ramen_Minigame_Open"),
+        ShortCutBtn.eBtnType.Ramen, "hud_ramen", () => IsActive && TutorialUtil.IsUnlockedContents(OpenKey),
         () => UserData.Info.ramenMiniGameGameCoin > 0, () => Instance);
 
     protected override Task Open() => RamenMiniGamePopup.Show();
@@ -28,12 +26,5 @@ public sealed class RamemMiniGamePopupButton : MinigameMapButton
     {
         base.OnEnabled();
         Instance = Object;
-        IsActive = true;
-    }
-
-    protected override void OnDisabled()
-    {
-        base.OnDisabled();
-        IsActive = false;
     }
 }

@@ -3,24 +3,22 @@ namespace LadleLane.Game;
 /// <summary>The rice-ball stand in the street. A heart turns above it while the player has one to spend.</summary>
 public sealed class RiceBallPopupButton : MinigameMapButton
 {
+    private const string OpenKey = "RiceBall_Minigame_Open";
+
     public SceneObject? spinHeart;
 
-    public static bool IsActive { get; private set; }
+    public static bool IsActive => Instance is { IsActive: true };
 
     public static SceneObject? Instance { get; private set; }
 
-    public override string strOpenKey => "RiceBall_Minigame_Open";
+    public override string strOpenKey => OpenKey;
 
     [FreshStart]
-    public static void Reset()
-    {
-        IsActive = false;
-        Instance = null;
-    }
+    public static void Reset() => Instance = null;
 
     [HasShortcut]
     public static Shortcut Shortcut() => new(
-        ShortCutBtn.eBtnType.RiceBall, "hud_riceball", () => IsActive && TutorialUtil.IsUnlockedContents("RiceBall_Minigame_Open"),
+        ShortCutBtn.eBtnType.RiceBall, "hud_riceball", () => IsActive && TutorialUtil.IsUnlockedContents(OpenKey),
         () => UserData.Info.riceballGameGameCoin > 0, () => Instance);
 
     protected override Task Open() => RiceBallPopup.Show();
@@ -28,7 +26,6 @@ public sealed class RiceBallPopupButton : MinigameMapButton
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        IsActive = true;
         Instance = Object;
         TimeUtil.OnOneSecondAction += RefreshSpinHeart;
     }
@@ -36,7 +33,6 @@ public sealed class RiceBallPopupButton : MinigameMapButton
     protected override void OnDisabled()
     {
         base.OnDisabled();
-        IsActive = false;
         TimeUtil.OnOneSecondAction -= RefreshSpinHeart;
     }
 
