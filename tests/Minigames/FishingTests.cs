@@ -223,7 +223,7 @@ public sealed class FishingTests : IDisposable
         Street.Load();
         Props.Make("Pond", Scenes.Persistent);
         Street.Run(1);
-        SavedGame.Grant("auto_fishing", 1);
+        Street.Give("auto_fishing", 1);
     }
 
     private static void OpenPier()

@@ -153,7 +153,7 @@ public sealed class FountainTests : IDisposable
         Street.Open();
         Street.Run(5);
         var fountain = Scenes.Current.GetBelow<MainFountain>()!;
-        SavedGame.Grant("auto_fountain", 1);
+        Street.Give("auto_fountain", 1);
         return fountain;
     }
 

@@ -15,9 +15,6 @@ public class GoodsTests : PlayerTests
         };
     }
 
-    private static void Grant(string item, double count) =>
-        RewardTransactor.Transact(new RewardData(item, count), new LogData("TEST", ""));
-
     private static double Held(string item) => item switch
     {
         "gold" => UserData.Info.Gold,
@@ -43,11 +40,11 @@ public class GoodsTests : PlayerTests
     [InlineData("lucky_coin", 4, 14)]
     public void Goods_change_by_what_is_paid_and_a_cost_above_the_balance_is_refused(string item, double count, double expected)
     {
-        Grant(item, 10);
+        Street.Give(item, 10);
         var told = 0;
         UserData.Info.OnChangedGold += () => told++;
         UserData.Info.OnChangedDia += _ => told++;
-        var refused = Record.Exception(() => Grant(item, count));
+        var refused = Record.Exception(() => Street.Give(item, count));
         Assert.Equal(expected, Held(item));
         Assert.Equal(expected == 10, refused is not null);
         if (refused is not null) Assert.Equal($"value <= 0 (value : ${10 + count})", refused.Message);
@@ -72,7 +69,7 @@ public class GoodsTests : PlayerTests
         TableDataManager.dicDecoInfoByItemId = new() { ["lamp"] = new() { Index = 12, ItemId = "lamp", IncreaseCatPoint = 4 } };
         var bought = 0;
         UserData.CustomDeco.OnNewDecoPurchaseDelegate += index => bought = index;
-        Grant("lamp", 3);
+        Street.Give("lamp", 3);
         Assert.Equal((1, 4, 12), (UserData.Inventory.GetItemCount("lamp"), UserData.Info.CatPoint, bought));
     }
 
@@ -82,7 +79,7 @@ public class GoodsTests : PlayerTests
         UserData.SeasonEvent.FromString("""
             [{"currentState":1,"event_uid":"summer-1","hash":"a"},{"currentState":3,"event_uid":"winter-1","hash":"b"}]
             """);
-        foreach (var count in (int[])[5, 5, -2, 0]) Grant("candy", count);
+        foreach (var count in (int[])[5, 5, -2, 0]) Street.Give("candy", count);
         Assert.Equal(new() { ["summer_a_earn_candy"] = 2, ["summer_a_use_candy"] = 1 }, UserData.Info.GetDicCounter());
     }
 
@@ -103,7 +100,7 @@ public class GoodsTests : PlayerTests
         UserData.Log.FromString("""[{"guid":"a"},{"guid":"b"},{"guid":"c"}]""");
         UserData.Log.RemoveUserLog(["c", "a"]);
         Assert.Equal("b", Assert.Single(SaveJson.ReadList<ULogData>(UserData.Log.ToString())).guid);
-        Grant("gem", 1);
+        Street.Give("gem", 1);
         Assert.Equal("[]", UserData.Log.ToString());
     }
 

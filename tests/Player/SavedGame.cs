@@ -27,7 +27,4 @@ internal sealed class SavedGame
 
     /// <summary>Without a frame going by, as when the window closes.</summary>
     public static bool Save() => UserData.SaveAll().Result;
-
-    public static void Grant(string item, double count) =>
-        RewardTransactor.Transact(new RewardData(item, count), new LogData("TEST", ""));
 }

@@ -12,8 +12,8 @@ public class SavingTests
     {
         UserData.RegisterAutoSaveObservable(CancellationToken.None);
         var gems = UserData.Info.Gem;
-        SavedGame.Grant("gem", 100);
-        SavedGame.Grant("candy", 5);
+        Street.Give("gem", 100);
+        Street.Give("candy", 5);
         TestGame.Run(11);
         ServerEncryptController.Saves.Write().WaitFor();
         game.Load();
@@ -28,7 +28,7 @@ public class SavingTests
         saver.AddBehaviour(new AutoSaveController());
         Scenes.Open(saver);
         var gems = UserData.Info.Gem;
-        SavedGame.Grant("gem", 100);
+        Street.Give("gem", 100);
         TestGame.Run(0.1, 0.05);
         ServerEncryptController.Saves.Write().WaitFor();
         game.Load();
@@ -117,7 +117,7 @@ public class SavingTests
             can_receive_end_level = -1,
             isIap = true,
         });
-        SavedGame.Grant("gold", 1000);
+        Street.Give("gold", 1000);
         Assert.True(SavedGame.Save());
         var before = new Dictionary<string, byte[]>(game.Disk.Contents);
         for (var step = 1; ; step++)
@@ -143,7 +143,7 @@ public class SavingTests
     [Fact]
     public void A_save_loaded_and_saved_again_is_the_same_text_for_text()
     {
-        foreach (var item in (string[])["gold", "gem", "candy", "fish", "recipe_point", "catpoint"]) SavedGame.Grant(item, 1234.5);
+        foreach (var item in (string[])["gold", "gem", "candy", "fish", "recipe_point", "catpoint"]) Street.Give(item, 1234.5);
         CookingUtil.Purchase(1);
         TableUtil.Purchase(1);
         UserData.Dealer.ResetIfCan();
@@ -192,8 +192,8 @@ public class SavingTests
     [Fact]
     public void A_number_that_cannot_be_keeps_nothing_from_being_saved()
     {
-        SavedGame.Grant("gold", double.MaxValue);
-        SavedGame.Grant("gold", double.MaxValue);
+        Street.Give("gold", double.MaxValue);
+        Street.Give("gold", double.MaxValue);
         UserData.Info.LastOfflineGold = double.PositiveInfinity;
         Assert.True(SavedGame.Save());
         game.Load();
@@ -205,10 +205,10 @@ public class SavingTests
     [Fact]
     public void A_damaged_save_is_replaced_by_its_copy_and_the_player_is_told()
     {
-        SavedGame.Grant("gold", 100);
+        Street.Give("gold", 100);
         Assert.True(SavedGame.Save());
         var gold = UserData.Info.Gold;
-        SavedGame.Grant("gold", 100);
+        Street.Give("gold", 100);
         Assert.True(SavedGame.Save());
         game.Disk.Contents[UserData.Info.fileName][^1] ^= 1;
         game.Load();
@@ -235,7 +235,7 @@ public class SavingTests
     {
         UserData.Table.Create(1, 0);
         Assert.True(SavedGame.Save());
-        SavedGame.Grant("gold", 100);
+        Street.Give("gold", 100);
         Assert.True(SavedGame.Save());
         if (gone == "all saves") game.Disk.Contents.Clear();
         if (gone != "nothing") game.Disk.Contents.Remove(UserData.Table.fileName);
@@ -290,7 +290,7 @@ public class SavingTests
             Assert.True(RewardTransactor.CanGrant(new RewardData(item, 1)), item);
             var before = UserData.UserDataConvertToJson();
             var owned = int.TryParse(item, out var look) && UserData.Skin.HasSkin(look);
-            SavedGame.Grant(item, 1);
+            Street.Give(item, 1);
             Assert.True(owned || before != UserData.UserDataConvertToJson(), item);
         }
     }

@@ -32,19 +32,21 @@ public sealed class DamagedSceneTests : IDisposable
 
     private void CopyAssets()
     {
-        foreach (var file in Directory.EnumerateFiles(Assets.Root, "*", SearchOption.AllDirectories))
-        {
-            var copy = Path.Combine(folder.FullName, Path.GetRelativePath(Assets.Root, file));
-            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-            File.Copy(file, copy);
-        }
-        Assets.Open(folder.FullName);
+        // Without the baked models all clay would be meshed anew.
+        foreach (var part in (string[])["assets", "out/baked"])
+            foreach (var file in Directory.EnumerateFiles(Path.Combine(TestGame.Root, part), "*", SearchOption.AllDirectories))
+            {
+                var copy = Path.Combine(folder.FullName, Path.GetRelativePath(TestGame.Root, file));
+                Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+                File.Copy(file, copy);
+            }
+        Assets.Open(Path.Combine(folder.FullName, "assets"));
     }
 
     /// <summary>Gives places of an object other names.</summary>
     private void Lose(string file, params string[] places)
     {
-        var path = Path.Combine(folder.FullName, file);
+        var path = Path.Combine(Assets.Root, file);
         var text = File.ReadAllText(path);
         foreach (var place in places) text = text.Replace($"\"name\": \"{place}\"", "\"name\": \"Lost\"");
         File.WriteAllText(path, text);

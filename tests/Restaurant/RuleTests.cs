@@ -194,7 +194,7 @@ public sealed class RuleTests
         Street.Set("gold_ticket_rate", "0.5");
         Assert.Equal(30, FoodUtil.GetGoldTicketPrice(), 1e-9);
         TableDataManager.dicAllItemInfo["auto_tip"] = new() { ItemId = "auto_tip", ItemType = (int)ItemType.ITEM_AUTO };
-        RewardTransactor.Transact(new RewardData("auto_tip", 1), new LogData("TEST", "GIFT"));
+        Street.Give("auto_tip");
         Assert.Equal(45, FoodUtil.GetGoldTicketPrice(), 1e-9);
     }
 

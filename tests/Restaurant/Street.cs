@@ -33,6 +33,10 @@ internal static class Street
         return street;
     }
 
+    /// <summary>A gift, which costs the player nothing.</summary>
+    public static void Give(string item, double count = 1) =>
+        RewardTransactor.Transact(new RewardData(item, count), new LogData("TEST", ""));
+
     /// <summary>At no cost to the player.</summary>
     public static void InviteGuestsUpTo(int count)
     {

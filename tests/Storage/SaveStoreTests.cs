@@ -1,11 +1,14 @@
 namespace LadleLane.Tests;
 
-public class SaveStoreTests
+public sealed class SaveStoreTests : IDisposable
 {
     private readonly BreakableDisk disk = new();
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory();
 
     /// <summary>No game runs here that could take the continuations of an earlier test.</summary>
     public SaveStoreTests() => SynchronizationContext.SetSynchronizationContext(null);
+
+    public void Dispose() => folder.Delete(true);
 
     private SaveStore Open(bool plain = false)
     {
@@ -196,10 +199,9 @@ public class SaveStoreTests
     public void A_folder_that_cannot_be_looked_into_is_not_an_empty_one()
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "Links need an administrator there");
-        var root = Directory.CreateTempSubdirectory().FullName;
         // Unlike missing rights, a link that leads to itself stops every user.
-        File.CreateSymbolicLink(Path.Combine(root, "a"), "a");
-        var store = new SaveStore(new DiskFiles(root));
+        File.CreateSymbolicLink(Path.Combine(folder.FullName, "a"), "a");
+        var store = new SaveStore(new DiskFiles(folder.FullName));
         Assert.Null(Load(store, "gold", "b/1"));
         Assert.ThrowsAny<IOException>(() => Load(store, "gold", "a/1"));
     }
@@ -246,17 +248,15 @@ public class SaveStoreTests
     [InlineData("/tmp")]
     public void Only_a_folder_of_saves_can_be_deleted(string name)
     {
-        var root = Directory.CreateTempSubdirectory();
-        Assert.Throws<ArgumentException>(() => new DiskFiles(root.CreateSubdirectory("saves").FullName).DeleteFolder(name));
-        Assert.True(root.Exists);
+        Assert.Throws<ArgumentException>(() => new DiskFiles(folder.CreateSubdirectory("saves").FullName).DeleteFolder(name));
+        Assert.True(Directory.Exists(folder.FullName));
     }
 
     [Fact]
     public void A_folder_belongs_to_one_game_at_a_time()
     {
-        var folder = Directory.CreateTempSubdirectory().FullName;
-        using (FolderClaim.Take(folder)) Assert.Null(FolderClaim.Take(folder));
-        using var next = FolderClaim.Take(folder);
+        using (FolderClaim.Take(folder.FullName)) Assert.Null(FolderClaim.Take(folder.FullName));
+        using var next = FolderClaim.Take(folder.FullName);
         Assert.NotNull(next);
     }
 

@@ -40,8 +40,8 @@ public sealed class FriendTests : IDisposable
         Lane.Open();
         DealerPopup.Show().Forget();
         Street.Run(0.5);
-        Lane.Give("af_panda", 2);
-        Lane.Give("af_penguin");
+        Street.Give("af_panda", 2);
+        Street.Give("af_penguin");
         Street.Run(0.7);
         Assert.False(Popups.IsUp(DealerPopup.popupName));
         Assert.Empty(Lane.All<AF_Panda>());
@@ -60,7 +60,7 @@ public sealed class FriendTests : IDisposable
     public void A_friend_who_is_obtained_while_the_street_wakes_up_comes_once()
     {
         Street.Open();
-        Lane.Give("af_panda");
+        Street.Give("af_panda");
         Assert.True(Street.RunUntil(() => Popups.IsUp(NewAnimalFriendEffectPopup.popupName), 30));
         Street.Run(2);
         Lane.Press("closeBtn");
@@ -92,7 +92,7 @@ public sealed class FriendTests : IDisposable
         UserData.Table.Create(1, 0);
         UserData.Cat.GetCatWithType(CatCategory.Customer).Clear();
         Lane.Open();
-        Lane.Give("auto_tip");
+        Street.Give("auto_tip");
         Street.Run(5);
         var seats = GameController.Instance!.tableGroupArea.First(table => table.isUnlocked)._tableAreas;
         var (cleaner, gaps) = (CoinCleanerController.Instance!.CleanerCat!.Object, new List<float>());
@@ -140,7 +140,7 @@ public sealed class FriendTests : IDisposable
             CatUtil.ServerAndChefPurchase(CatCategory.Server, food);
         }
         foreach (var friend in TableDataManager.dicFriendsInfo.Keys) UserData.AnimalFriend.AddAnimal(friend, 1, true);
-        Lane.Give("auto_tip");
+        Street.Give("auto_tip");
     }
 
     /// <summary>Friends who got nowhere, and guests who have a seat and no meal all that time.</summary>

@@ -27,9 +27,6 @@ internal sealed class Lane : IRewardedVideo, IDisposable
         Assert.True(Street.RunUntil(() => AnimalFriendController.Instance!.HasSummoned, 30));
     }
 
-    public static void Give(string itemId, int count = 1) =>
-        RewardTransactor.Transact(new RewardData(itemId, count), new LogData("TEST", ""));
-
     public static T[] All<T>() where T : Behaviour => [.. Scenes.All<T>().Where(one => one.IsRunning)];
 
     /// <summary>Brings it into the middle of the screen, and gives where it is there.</summary>

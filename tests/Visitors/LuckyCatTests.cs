@@ -77,7 +77,7 @@ public sealed class LuckyCatTests : IDisposable
     {
         LuckyCatUtil.IsSaucerOn = false;
         Lane.Open();
-        Lane.Give("auto_manekineko");
+        Street.Give("auto_manekineko");
         Assert.True(Street.RunUntil(() => Cat.IsFull, FillSeconds - 20 + 2));
     }
 }

@@ -47,7 +47,7 @@ public sealed class MoleTests : IDisposable
     public void A_box_that_is_tapped_before_it_opens_by_itself_gives_one_gift()
     {
         foreach (var gift in TableDataManager.dicThiefMoleGift.Values) (gift.RewardItemId, gift.RewardItemCount) = ("gem", 7);
-        Lane.Give("ads_ticket", 5);
+        Street.Give("ads_ticket", 5);
         var (mole, gems) = (CallMole(), UserData.Info.Gem);
         for (var tap = 1; tap <= 5; tap++) Lane.Tap(mole);
         Assert.True(Street.RunUntil(() => Lane.All<AF_ThiefMole_GiftBox>().Length > 0, 3));

@@ -37,8 +37,8 @@ public sealed class SellerTests : IDisposable
     public void Two_grants_make_one_seller_whose_bubble_pays_once(string button, double servings)
     {
         Lane.Open();
-        Lane.Give("AF_CottonCandy_Group");
-        Lane.Give("AF_CottonCandy_Group");
+        Street.Give("AF_CottonCandy_Group");
+        Street.Give("AF_CottonCandy_Group");
         Street.Run(11);
         Assert.Single(Lane.All<AF_CottonCandy>());
         lane.Restart();

@@ -62,8 +62,7 @@ internal static partial class Pages
                 {
                     "ja" => Fonts.Japanese,
                     "zh-CN" => "ChironGoRoundCN",
-                    "th" =>
-                    Fonts.Thai,
+                    "th" => Fonts.Thai,
                     "hi" => Fonts.Hindi,
                     _ => Fonts.Round
                 },

@@ -1,10 +1,10 @@
 using LadleLane.Gallery;
 using SkiaSharp;
 
-// Shows every widget and the letters of every language as pictures, and says what painting costs:
-//   dotnet run -c Release --project tools/Gallery [FOLDER [PICTURE BEHIND THE SCREENS]]
+// Shows every widget and the letters of every language as pictures:
+//   dotnet run --project tools/Gallery -- FOLDER [PICTURE BEHIND THE SCREENS]
 // The game's own screens are looked at in the game: a script opens each with "show NAME".
-var folder = args.Length > 0 ? args[0] : ".";
+var folder = args[0];
 Directory.CreateDirectory(folder);
 Assets.Open(Path.GetFullPath("assets"));
 GameStart.ResetAll();
@@ -16,7 +16,6 @@ using var behind = args.Length > 1 ? SKImage.FromEncodedData(args[1]) : null;
 foreach (var (name, canvases) in Pages.All)
     foreach (var (width, height) in new[] { (540, 960), (1080, 1920), (1280, 720) })
         Save(canvases, $"{name}-{width}", width, height);
-Bench.Run();
 
 void Save(Func<Canvas>[] canvases, string name, int width, int height)
 {

@@ -11,7 +11,7 @@ public sealed class SleepTests
         var slept = 0;
         SleepPopup.OnSleepAction += () => slept++;
         SleepPopup.Show().Forget();
-        foreach (var count in new[] { 7, 5 }) RewardTransactor.Transact(new RewardData("gem", count), new LogData("TEST", ""));
+        foreach (var count in new[] { 7, 5 }) Street.Give("gem", count);
         TestGame.Run(2, 0.1);
         Assert.Equal(["gold 0", "recipe_point 0", "gem 12"], Enumerable.Range(0, SleepUtil.GetItemsCount())
             .Select(SleepUtil.GetItemInfoByIndex).Select(row => $"{row.ItemId} {row.Amount}"));

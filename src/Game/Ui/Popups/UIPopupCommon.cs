@@ -9,10 +9,11 @@ namespace LadleLane.Game;
 /// {
 ///     public const string popupName = "Tea Popup";
 ///
-///     public static async Task Show(int cups)
+///     [Shown(popupName)]
+///     public static async Task Show()
 ///     {
 ///         var (tea, popup) = await UIPopupCommonExtensions.Show&lt;TeaPopup&gt;(popupName);
-///         tea.Init(cups);
+///         tea.Init(cups: 3);
 ///         popup.Show();
 ///     }
 ///
