@@ -42,9 +42,9 @@ public sealed class PaceTests(ITestOutputHelper output)
         output.WriteLine($"{diary}");
         Assert.Empty(game.Complaints);
         Assert.True(diary.First("staff") < 10 && diary.First("guest") < 10);
-        Assert.InRange(diary.First("area 2"), 10, 60);
+        Assert.InRange(diary.First("area 2"), 5, 15);
         Assert.InRange(diary.LongestWait, 0, 120);
-        AssertServingMatters(diary.Pages[0]);
+        AssertServingPaysMost(diary.Pages[0]);
     }
 
     [Theory(Explicit = true)]
@@ -79,19 +79,13 @@ public sealed class PaceTests(ITestOutputHelper output)
     [MemberData(nameof(Players))]
     public void Ten_minutes_a_day_bring_something_new_each_day(Habit habit, int seed) => SitEachDay(habit, seed, minutes: 10, days: 10);
 
-    /// <summary>Meals and tips are a quarter of all gold, and more than any visitor, small game, ticket or film brings.</summary>
-    private static void AssertServingMatters(Books books)
-    {
-        var served = books.GoldShare(Books.Meals, Books.Tips);
-        Assert.InRange(served, 0.25, 1);
-        Assert.DoesNotContain(
-            books.GoldShares(), other => other.Source is not (Books.Meals or Books.Tips or Books.Offline) && other.Share >= served);
-    }
+    /// <summary>The street that is built is the street that earns: guests leave more gold than all else together.</summary>
+    private static void AssertServingPaysMost(Books books) => Assert.InRange(books.GoldShare(Books.Meals, Books.Tips), 0.5, 1);
 
     private static void AssertTheWeekIsBalanced(Books week)
     {
-        AssertServingMatters(week);
-        Assert.InRange(week.GoldShare(Books.Offline), 0.2, 0.5);
+        AssertServingPaysMost(week);
+        Assert.InRange(week.GoldShare(Books.Offline), 0.1, 0.4);
         Assert.All(currencies, currency => Assert.True(week.Gained(currency) > 0 && week.Spent(currency) > 0, currency));
     }
 
