@@ -78,7 +78,7 @@ public sealed class ScreenTests
         Assert.True(Screens.Paint(270, 480).IsOpaque);
 
         dot.Offset = new Vector2(0, 300);
-        Assert.True(Screens.Paint(270, 480).Changed.IsEmpty);
+        Assert.Empty(Screens.Paint(270, 480).Changed);
         night.IsOpaque = false;
         Assert.Equal(moved, Picture());
     }

@@ -13,10 +13,10 @@ internal sealed unsafe class BitmapTexture(GL gl)
 
     public uint Id { get; private set; }
 
-    public void Update(SKBitmap bitmap, SKRectI changed)
+    public void Update(SKBitmap bitmap, List<SKRectI> changed)
     {
         if (size != bitmap.Info.Size) Make(bitmap);
-        else if (!changed.IsEmpty) Copy(bitmap, changed);
+        else foreach (var area in changed) Copy(bitmap, area);
     }
 
     /// <summary>As it is, which without a card takes a tenth of the time that drawing it does.</summary>

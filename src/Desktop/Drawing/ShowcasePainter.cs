@@ -51,7 +51,7 @@ internal sealed class ShowcasePainter(GL gl, ModelBatch batch, ShadowPainter sha
     private void Draw(Showcase showcase, Slot slot)
     {
         var behind = showcase.Behind!;
-        if (slot.Showcase != showcase || slot.Changes != showcase.BehindChanges) slot.Behind.Update(behind, behind.Info.Rect);
+        if (slot.Showcase != showcase || slot.Changes != showcase.BehindChanges) slot.Behind.Update(behind, [behind.Info.Rect]);
         (slot.Showcase, slot.Changes) = (showcase, showcase.BehindChanges);
         Begin(ref slot.Surface, behind.Width, behind.Height);
         layer.Lay(slot.Behind);

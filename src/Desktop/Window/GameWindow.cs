@@ -76,7 +76,7 @@ public sealed unsafe partial class GameWindow
         var screens = Prepare();
         var (start, placed) = (Stopwatch.GetTimestamp(), world.PlacingTime);
         Present();
-        if (!showsScreensAlone || HasModels || !screens.Changed.IsEmpty) Paint(screens);
+        if (!showsScreensAlone || HasModels || screens.Changed.Count > 0) Paint(screens);
         if (isSoftware) gl.Flush();
         else Present();
         DrawingTime = Stopwatch.GetElapsedTime(start) - (world.PlacingTime - placed);

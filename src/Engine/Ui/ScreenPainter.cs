@@ -4,9 +4,9 @@ namespace LadleLane.Engine;
 
 /// <summary>All screens as one picture, to be laid over the world. The host asks for it once a frame.</summary>
 /// <param name="Bitmap">Straight from the painter's memory: valid until the next picture.</param>
-/// <param name="Changed">The pixels that differ from the picture before; empty in a quiet frame.</param>
+/// <param name="Changed">Where it differs from the picture before; empty in a quiet frame.</param>
 /// <param name="IsOpaque">Nothing shines through it anywhere.</param>
-public readonly record struct ScreenPicture(SKBitmap Bitmap, SKRectI Changed, bool IsOpaque = false);
+public readonly record struct ScreenPicture(SKBitmap Bitmap, List<SKRectI> Changed, bool IsOpaque = false);
 
 /// <summary>
 /// Keeps one picture of all screens and paints only what changed into it: a quiet frame costs nothing but laying it
@@ -14,7 +14,7 @@ public readonly record struct ScreenPicture(SKBitmap Bitmap, SKRectI Changed, bo
 /// </summary>
 internal sealed class ScreenPainter
 {
-    private readonly List<SKRectI> damage = [];
+    private readonly List<SKRectI> damage = [], changed = [];
     private SKBitmap? bitmap;
     private SKCanvas? canvas;
     private WidgetPainter? painter;
@@ -60,7 +60,7 @@ internal sealed class ScreenPainter
         var window = new SKRect(0, 0, width, height);
         var place = Matrix3x2.CreateScale(DesignCanvas.Scale) * Matrix3x2.CreateTranslation(DesignCanvas.Offset);
         foreach (var ground in canvases) ground.Survey(place, window);
-        var changed = PaintDamage(canvases, new SKRectI(0, 0, width, height));
+        PaintDamage(canvases, new SKRectI(0, 0, width, height));
         return new ScreenPicture(bitmap!, changed);
     }
 
@@ -72,7 +72,7 @@ internal sealed class ScreenPainter
         painter = new WidgetPainter(canvas);
     }
 
-    private SKRectI PaintDamage(ReadOnlySpan<Canvas> canvases, SKRectI window)
+    private void PaintDamage(ReadOnlySpan<Canvas> canvases, SKRectI window)
     {
         if (all)
         {
@@ -80,16 +80,15 @@ internal sealed class ScreenPainter
             damage.Add(window);
             all = false;
         }
-        var changed = SKRectI.Empty;
+        changed.Clear();
         foreach (var area in damage)
         {
             var seen = SKRectI.Intersect(area, window);
             if (seen.IsEmpty) continue;
             PaintArea(canvases, seen);
-            changed = changed.IsEmpty ? seen : SKRectI.Union(changed, seen);
+            changed.Add(seen);
         }
         damage.Clear();
-        return changed;
     }
 
     private void PaintArea(ReadOnlySpan<Canvas> canvases, SKRectI area)
