@@ -14,6 +14,9 @@ public readonly record struct ScreenPicture(SKBitmap Bitmap, List<SKRectI> Chang
 /// </summary>
 internal sealed class ScreenPainter
 {
+    /// <summary>Beyond these even far ones are merged, and then much is painted for nothing: each cat's sign may need its own.</summary>
+    private const int MostAreas = 40;
+
     private readonly List<SKRectI> damage = [], changed = [];
     private SKBitmap? bitmap;
     private SKCanvas? canvas;
@@ -47,7 +50,7 @@ internal sealed class ScreenPainter
         for (var i = damage.Count - 1; i >= 0; i--)
         {
             var both = SKRectI.Union(damage[i], area);
-            if (Size(both) > (Size(damage[i]) + Size(area)) * 1.2f && damage.Count < 12) continue;
+            if (Size(both) > (Size(damage[i]) + Size(area)) * 1.2f && damage.Count < MostAreas) continue;
             area = both;
             damage.RemoveAt(i);
         }
