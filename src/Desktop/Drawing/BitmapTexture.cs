@@ -13,6 +13,10 @@ internal sealed unsafe class BitmapTexture(GL gl)
 
     public uint Id { get; private set; }
 
+    public int Width => size.Width;
+
+    public int Height => size.Height;
+
     public void Update(SKBitmap bitmap, List<SKRectI> changed)
     {
         if (size != bitmap.Info.Size) Make(bitmap);

@@ -9,26 +9,33 @@ namespace LadleLane.Desktop;
 internal sealed class FinalPass(GL gl, ShowcasePainter showcases)
 {
     private readonly PictureLayer layer = new(gl);
-    private readonly BitmapTexture texture = new(gl);
+    private readonly ScreenLayer overlay = new(gl);
+    private bool isOpaque;
+
+    /// <summary>Takes what it needs of the screens, which the game may change again while the rest is drawn.</summary>
+    public void Take(in ScreenPicture screens)
+    {
+        overlay.Update(screens);
+        isOpaque = screens.IsOpaque;
+        if (!isOpaque) showcases.DrawAll();
+    }
 
     /// <param name="world">Without one there is only the background.</param>
-    public void Draw(Surface? world, in ScreenPicture screens)
+    public void Draw(Surface? world)
     {
-        texture.Update(screens.Bitmap, screens.Changed);
-        if (screens.IsOpaque) texture.CopyToWindow();
-        else Compose(world, screens.Bitmap.Width, screens.Bitmap.Height);
+        if (isOpaque) overlay.CopyToWindow();
+        else Compose(world, overlay.Width, overlay.Height);
     }
 
     private void Compose(Surface? world, int width, int height)
     {
-        showcases.DrawAll();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         gl.Viewport(0, 0, (uint)width, (uint)height);
         if (world is null) Clear();
         else layer.Lay(world);
         showcases.LayAll(height);
         gl.Viewport(0, 0, (uint)width, (uint)height);
-        layer.Lay(texture, blends: true);
+        overlay.Lay();
     }
 
     private void Clear()

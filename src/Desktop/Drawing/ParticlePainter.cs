@@ -35,22 +35,20 @@ internal sealed class ParticlePainter(GL gl)
     private readonly QuadBuffer quads = new(gl);
     private readonly uint shapes = ParticleShapes.Upload(gl);
 
-    public void Draw(OrthoCamera camera, in Matrix4x4 clip)
+    public void Add(OrthoCamera camera)
     {
         var (right, up) = (camera.Right, camera.Up);
         foreach (var particles in Stage.Particles)
             if (particles.Count > 0 && camera.Shows(particles.Object)) Add(particles, right, up);
-        Flush(clip);
     }
 
-    public void Draw(List<Particles> all, in CameraView cameraView, in Matrix4x4 clip)
+    public void Add(List<Particles> all, in CameraView cameraView)
     {
         foreach (var particles in all)
             if (particles.Count > 0) Add(particles, cameraView.Right, cameraView.Up);
-        Flush(clip);
     }
 
-    private void Flush(in Matrix4x4 clip)
+    public void Draw(in Matrix4x4 clip)
     {
         if (quads.IsEmpty) return;
         gl.ActiveTexture(TextureUnit.Texture0);

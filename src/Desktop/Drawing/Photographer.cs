@@ -55,8 +55,10 @@ internal sealed class Photographer(GL gl, ModelBatch batch, ShadowPainter shadow
                 if (view is { Model: not null, Visible: true } && camera.Shows(view.Object)) batch.Add(view);
             batch.Draw(shot);
             GlState.BeginFlat(gl);
-            shadows.Draw(camera, shot.Clip);
-            particles.Draw(camera, shot.Clip);
+            shadows.Add(camera);
+            shadows.Draw(shot.Clip);
+            particles.Add(camera);
+            particles.Draw(shot.Clip);
             GlState.EndFlat(gl);
         });
     }

@@ -16,7 +16,7 @@ internal sealed class PictureLayer(GL gl)
         }
         """;
 
-    private const string Fragment = """
+    public const string Fragment = """
         uniform sampler2D picture;
         in vec2 at;
         out vec4 result;
@@ -32,7 +32,7 @@ internal sealed class PictureLayer(GL gl)
     /// <param name="blends">What was there shines through where the picture is clear.</param>
     public void Lay(Surface surface, bool blends = false) => Lay(surface.Colour, direction: 1, blends);
 
-    public void Lay(BitmapTexture bitmap, bool blends = false) => Lay(bitmap.Id, direction: -1, blends);
+    public void Lay(BitmapTexture bitmap) => Lay(bitmap.Id, direction: -1, blends: false);
 
     /// <param name="direction">1 for a picture whose rows run upwards, -1 for one whose rows run down.</param>
     private void Lay(uint texture, float direction, bool blends)

@@ -45,20 +45,18 @@ internal sealed class ShadowPainter(GL gl)
     private readonly GlProgram program = new(gl, Vertex, Fragment);
     private readonly QuadBuffer quads = new(gl);
 
-    public void Draw(OrthoCamera camera, in Matrix4x4 clip)
+    public void Add(OrthoCamera camera)
     {
         foreach (var shadow in Stage.Shadows)
             if (camera.Shows(shadow.Object) && camera.Sees(shadow.Object.Position, shadow.Radius + shadow.Size.Length() / 2)) Add(shadow);
-        Flush(clip);
     }
 
-    public void Draw(List<Shadow> all, in Matrix4x4 clip)
+    public void Add(List<Shadow> all)
     {
         foreach (var shadow in all) Add(shadow);
-        Flush(clip);
     }
 
-    private void Flush(in Matrix4x4 clip)
+    public void Draw(in Matrix4x4 clip)
     {
         if (quads.IsEmpty) return;
         program.Use();

@@ -31,7 +31,7 @@ internal sealed class ShowcasePainter(GL gl, ModelBatch batch, ShadowPainter sha
         gl.Enable(EnableCap.ScissorTest);
         for (var i = 0; i < drawn; i++)
         {
-            var (all, seen) = (slots[i].Showcase!.Pixels, slots[i].Showcase!.PixelsSeen);
+            var (all, seen) = (slots[i].Pixels, slots[i].PixelsSeen);
             gl.Viewport(all.Left, windowHeight - all.Bottom, (uint)all.Width, (uint)all.Height);
             gl.Scissor(seen.Left, windowHeight - seen.Bottom, (uint)seen.Width, (uint)seen.Height);
             layer.Lay(slots[i].Surface!, blends: true);
@@ -53,14 +53,17 @@ internal sealed class ShowcasePainter(GL gl, ModelBatch batch, ShadowPainter sha
         var behind = showcase.Behind!;
         if (slot.Showcase != showcase || slot.Changes != showcase.BehindChanges) slot.Behind.Update(behind, [behind.Info.Rect]);
         (slot.Showcase, slot.Changes) = (showcase, showcase.BehindChanges);
+        (slot.Pixels, slot.PixelsSeen) = (showcase.Pixels, showcase.PixelsSeen);
         Begin(ref slot.Surface, behind.Width, behind.Height);
         layer.Lay(slot.Behind);
         gl.Enable(EnableCap.DepthTest);
         var shot = DrawModels(showcase, slot.Surface!);
         GlState.BeginFlat(gl);
-        shadows.Draw(showcase.Contents.Shadows, shot.Clip);
+        shadows.Add(showcase.Contents.Shadows);
+        shadows.Draw(shot.Clip);
         gl.ColorMask(true, true, true, true);
-        particles.Draw(showcase.Contents.Particles, shot.CameraView, shot.Clip);
+        particles.Add(showcase.Contents.Particles, shot.CameraView);
+        particles.Draw(shot.Clip);
         GlState.EndFlat(gl);
     }
 
@@ -91,5 +94,6 @@ internal sealed class ShowcasePainter(GL gl, ModelBatch batch, ShadowPainter sha
         public Surface? Surface;
         public Showcase? Showcase;
         public int Changes;
+        public SKRectI Pixels, PixelsSeen;
     }
 }

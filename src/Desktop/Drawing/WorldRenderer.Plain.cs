@@ -9,12 +9,13 @@ internal sealed partial class WorldRenderer
     public Surface DrawPlainly(OrthoCamera camera, int width, int height)
     {
         var target = Begin(width, height);
-        var shot = Shot.Of(camera, target.Width, target.Height);
-        DrawStreet(camera, shot, target);
+        shot = Shot.Of(camera, target.Width, target.Height);
+        DrawStreet(camera, target);
         foreach (var view in Seen(camera))
             if (StillThing.IsOnCat(view)) batch.Add(view);
-        DrawMoving(camera, shot);
-        return target;
+        shadows.Add(camera);
+        particles.Add(camera);
+        return DrawMoving();
     }
 
     /// <summary>The cats and nothing else, so that none is hidden.</summary>
@@ -22,7 +23,7 @@ internal sealed partial class WorldRenderer
     public Surface DrawCats(OrthoCamera camera, int width, int height, List<(ModelView View, PixelArea Place)> places)
     {
         var target = Begin(width, height);
-        var shot = Shot.Of(camera, target.Width, target.Height);
+        shot = Shot.Of(camera, target.Width, target.Height);
         target.Clear();
         foreach (var view in Seen(camera).Where(StillThing.IsOnCat))
         {
@@ -33,7 +34,7 @@ internal sealed partial class WorldRenderer
         return target;
     }
 
-    private void DrawStreet(OrthoCamera camera, in Shot shot, Surface target)
+    private void DrawStreet(OrthoCamera camera, Surface target)
     {
         using var smooth = new Surface(gl, target.Width, target.Height, batch.IsShrunk ? 0 : Backdrop.Samples);
         smooth.Clear();
@@ -42,7 +43,6 @@ internal sealed partial class WorldRenderer
         batch.Draw(shot);
         var all = new PixelArea(0, 0, target.Width, target.Height);
         smooth.CopyTo(target, all, all);
-        target.Bind();
     }
 
     private static IEnumerable<ModelView> Seen(OrthoCamera camera) =>

@@ -11,10 +11,8 @@ internal sealed partial class WorldRenderer
     private readonly Backdrop backdrop;
     private readonly ShadowPainter shadows;
     private readonly ParticlePainter particles;
-    private readonly Photographer photographer;
     private readonly List<StillThing> moving = [];
-    private readonly SideJob placing;
-    private Shot toPlace;
+    private Shot shot;
     private Surface? frame;
 
     public WorldRenderer(GL gl)
@@ -25,21 +23,59 @@ internal sealed partial class WorldRenderer
         backdrop = new Backdrop(gl, batch);
         shadows = new ShadowPainter(gl);
         particles = new ParticlePainter(gl);
-        placing = new SideJob(() => batch.PlaceWaiting(toPlace.CameraView, toPlace.Line));
         Showcases = new ShowcasePainter(gl, batch, shadows, particles);
-        PictureBooth.Painter = photographer = new Photographer(gl, batch, shadows, particles, this);
+        Photographer = new Photographer(gl, batch, shadows, particles, this);
     }
 
     public ShowcasePainter Showcases { get; }
+
+    public Photographer Photographer { get; }
 
     public TimeSpan PlacingTime => batch.PlacingTime;
 
     /// <summary>For a window of this size; the picture may be larger.</summary>
     public Surface Draw(OrthoCamera camera, int width, int height)
     {
+        Begin(camera, width, height);
+        CopyBackdrop();
+        PlaceMoving(camera);
+        return DrawMoving();
+    }
+
+    /// <summary>The first of four steps to a picture. Brings the backdrop up to date.</summary>
+    public void Begin(OrthoCamera camera, int width, int height)
+    {
+        Photographer.ReleaseWhenIdle();
         var target = Begin(width, height);
-        Draw(camera, target);
-        return target;
+        shot = Shot.Of(camera, target.Width, target.Height);
+        backdrop.Prepare(shot);
+    }
+
+    /// <summary>Touches nothing of the scene, so that it can go on beside the next step.</summary>
+    public void CopyBackdrop() => backdrop.CopyTo(frame!, shot);
+
+    /// <summary>Takes all that moves from the scene; needs no OpenGL.</summary>
+    public void PlaceMoving(OrthoCamera camera)
+    {
+        foreach (var thing in moving)
+            if (thing.AreaIn(shot.CameraView).Overlaps(shot.Area)) batch.Add(thing.View, thing.HasOwnShadow);
+        batch.PlaceWaiting(shot.CameraView, shot.Line);
+        shadows.Add(camera);
+        particles.Add(camera);
+    }
+
+    /// <summary>Touches nothing of the scene either: the game may go on meanwhile.</summary>
+    public Surface DrawMoving()
+    {
+        frame!.Bind();
+        GlState.BeginFlat(gl);
+        shadows.Draw(shot.Clip);
+        GlState.EndFlat(gl);
+        batch.Draw(shot);
+        GlState.BeginFlat(gl);
+        particles.Draw(shot.Clip);
+        GlState.EndFlat(gl);
+        return frame;
     }
 
     private Surface Begin(int width, int height)
@@ -51,37 +87,9 @@ internal sealed partial class WorldRenderer
         return frame;
     }
 
-    private void Draw(OrthoCamera camera, Surface target)
-    {
-        var shot = Shot.Of(camera, target.Width, target.Height);
-        backdrop.Prepare(shot);
-        foreach (var thing in moving)
-            if (thing.AreaIn(shot.CameraView).Overlaps(shot.Area)) batch.Add(thing.View, thing.HasOwnShadow);
-        // Both take long, and the copy touches nothing of the scene.
-        toPlace = shot;
-        placing.Begin();
-        backdrop.CopyTo(target, shot);
-        placing.WaitForEnd();
-        target.Bind();
-        DrawMoving(camera, shot);
-    }
-
-    private void DrawMoving(OrthoCamera camera, in Shot shot)
-    {
-        var clip = shot.Clip;
-        GlState.BeginFlat(gl);
-        shadows.Draw(camera, clip);
-        GlState.EndFlat(gl);
-        batch.Draw(shot);
-        GlState.BeginFlat(gl);
-        particles.Draw(camera, clip);
-        GlState.EndFlat(gl);
-    }
-
     /// <summary>Parts what moves from what stands still and belongs to the backdrop. Comes before each picture.</summary>
     public void Sort(OrthoCamera? camera)
     {
-        photographer.ReleaseWhenIdle();
         moving.Clear();
         if (camera is null) return;
         foreach (var view in Stage.Models)

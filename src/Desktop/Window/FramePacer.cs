@@ -8,8 +8,6 @@ internal sealed class FramePacer
 {
     private long due;
 
-    public bool IsLate => Stopwatch.GetTimestamp() >= due;
-
     public void Wait()
     {
         var frame = Stopwatch.Frequency / Math.Clamp(Clocks.FrameRate, 1, 240);

@@ -1,11 +1,10 @@
-using System.Diagnostics;
 using SDL;
 using Silk.NET.OpenGL;
 using static SDL.SDL3;
 
 namespace LadleLane.Desktop;
 
-/// <summary>The game's window: what it shows, and in Input.cs what the player does with it.</summary>
+/// <summary>The game's window: in Pictures.cs what it shows, and in Input.cs what the player does with it.</summary>
 public sealed unsafe partial class GameWindow
 {
     private readonly SDL_Window* window;
@@ -13,27 +12,23 @@ public sealed unsafe partial class GameWindow
     private readonly GL gl;
     private readonly WorldRenderer world;
     private readonly FinalPass final;
+    private readonly DrawingThread drawing = new();
     private readonly FramePacer pacer = new();
-    private readonly bool isSoftware;
 
     /// <summary>A size that was asked for at the start isn't the player's choice.</summary>
     private bool keepsSize;
-
-    /// <summary>A picture has been drawn that the window doesn't show yet.</summary>
-    private bool hasPicture;
-
-    /// <summary>The last picture had no models in it, so it holds for as long as the screens stay the same.</summary>
-    private bool showsScreensAlone;
 
     private GameWindow(SDL_Window* window, SDL_GLContextState* context)
     {
         this.window = window;
         this.context = context;
         gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
-        isSoftware = GlState.IsSoftware(gl);
         SDL_GL_SetSwapInterval(1);
         world = new WorldRenderer(gl);
         final = new FinalPass(gl, world.Showcases);
+        (beginPicture, copyBackdrop, finishPicture) = (BeginPicture, world.CopyBackdrop, FinishPicture);
+        if (GlState.IsSoftware(gl)) MoveDrawing();
+        PictureBooth.Painter = new PhotoOrders(world.Photographer, drawing);
         Resize();
     }
 
@@ -64,84 +59,23 @@ public sealed unsafe partial class GameWindow
     public int PixelWidth { get; private set; }
     public int PixelHeight { get; private set; }
 
-    /// <summary>What OpenGL took of the last frame to draw the world and show it; all else is the game's own work.</summary>
-    public TimeSpan DrawingTime { get; private set; }
-
-    private static bool HasModels => OrthoCamera.Main is not null || Screens.Showcases.Count > 0;
-
-    public void Draw()
-    {
-        DrawingTime = default;
-        if (Device.IsMinimised) return;
-        var screens = Prepare();
-        var (start, placed) = (Stopwatch.GetTimestamp(), world.PlacingTime);
-        Present();
-        if (!showsScreensAlone || HasModels || screens.Changed.Count > 0) Paint(screens);
-        if (isSoftware) gl.Flush();
-        else Present();
-        DrawingTime = Stopwatch.GetElapsedTime(start) - (world.PlacingTime - placed);
-    }
-
-    /// <summary>
-    /// Sleeps until the next frame is due. Without a card and short of time, the picture is shown only after the game's next step:
-    /// the other cores finish it meanwhile.
-    /// </summary>
-    public void WaitForNextFrame()
-    {
-        if (!pacer.IsLate) Present();
-        pacer.Wait();
-    }
-
-    /// <summary>One picture of a film, without the checks of a single one.</summary>
-    public void SaveFrame(string path)
-    {
-        Paint(Prepare());
-        using var picture = Pictures.Read(gl, PixelWidth, PixelHeight);
-        picture.Save(path);
-    }
-
-    public void SavePicture(string path)
-    {
-        var screens = Prepare();
-        var street = Paint(screens);
-        using var picture = Pictures.Read(gl, PixelWidth, PixelHeight);
-        picture.Save(path);
-        if (picture.IsEmpty()) throw new ScriptException("the picture is empty");
-        if (street is not null)
-            new StreetCheck(gl, world, OrthoCamera.Main!, PixelWidth, PixelHeight).Check(picture, street, screens.Bitmap);
-    }
+    public void WaitForNextFrame() => pacer.Wait();
 
     public void Close()
     {
         if (keepsSize) WindowSize.Keep(window);
         PictureBooth.Painter = null;
-        SDL_GL_DestroyContext(context);
+        drawing.Run(() => SDL_GL_DestroyContext(context));
         SDL_DestroyWindow(window);
         SDL_Quit();
     }
 
-    /// <summary>Screens come first, because they may ask for pictures of things.</summary>
-    private ScreenPicture Prepare()
+    /// <summary>OpenGL answers only to the thread that has the context.</summary>
+    private void MoveDrawing()
     {
-        var picture = Screens.Paint(PixelWidth, PixelHeight);
-        world.Sort(OrthoCamera.Main);
-        return picture;
-    }
-
-    /// <summary>Gives the world as it lies behind the screens.</summary>
-    private Surface? Paint(in ScreenPicture screens)
-    {
-        var behind = OrthoCamera.Main is { } camera ? world.Draw(camera, PixelWidth, PixelHeight) : null;
-        final.Draw(behind, screens);
-        showsScreensAlone = !HasModels;
-        hasPicture = true;
-        return behind;
-    }
-
-    private void Present()
-    {
-        if (hasPicture) SDL_GL_SwapWindow(window);
-        hasPicture = false;
+        SDL_GL_MakeCurrent(window, null);
+        drawing.Open();
+        drawing.Run(() => SDL_GL_MakeCurrent(window, context));
     }
 
     private void Resize()

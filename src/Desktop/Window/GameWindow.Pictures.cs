@@ -1,0 +1,109 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace LadleLane.Desktop;
+
+/// <summary>From the scene and the screens to what the window shows.</summary>
+public sealed unsafe partial class GameWindow
+{
+    private readonly Action beginPicture, copyBackdrop, finishPicture;
+    private ScreenPicture screens;
+    private bool hasStreet;
+
+    /// <summary>Our own part of the work on the backdrop.</summary>
+    private TimeSpan placingBehind;
+
+    /// <summary>The last picture had no models in it, so it holds for as long as the screens stay the same.</summary>
+    private bool showsScreensAlone;
+
+    /// <summary>For how long the last frame was busy with OpenGL or waited for it; all else is the game's own work.</summary>
+    public TimeSpan DrawingTime { get; private set; }
+
+    private static bool HasModels => OrthoCamera.Main is not null || Screens.Showcases.Count > 0;
+
+    public void Draw()
+    {
+        DrawingTime = default;
+        if (Device.IsMinimised) return;
+        Prepare();
+        if (showsScreensAlone && !HasModels && screens.Changed.Count == 0) return;
+        var before = drawing.TimeTaken;
+        Paint();
+        DrawingTime = drawing.TimeTaken - before - placingBehind;
+    }
+
+    /// <summary>One picture of a film, without the checks of a single one.</summary>
+    public void SaveFrame(string path)
+    {
+        Prepare();
+        drawing.Run(() =>
+        {
+            PaintAtOnce();
+            using var picture = Pictures.Read(gl, PixelWidth, PixelHeight);
+            picture.Save(path);
+        });
+    }
+
+    public void SavePicture(string path)
+    {
+        Prepare();
+        drawing.Run(() =>
+        {
+            var street = PaintAtOnce();
+            using var picture = Pictures.Read(gl, PixelWidth, PixelHeight);
+            picture.Save(path);
+            if (picture.IsEmpty()) throw new ScriptException("the picture is empty");
+            if (street is not null)
+                new StreetCheck(gl, world, OrthoCamera.Main!, PixelWidth, PixelHeight).Check(picture, street, screens.Bitmap);
+        });
+    }
+
+    /// <summary>Screens come first, because they may ask for pictures of things.</summary>
+    private void Prepare()
+    {
+        screens = Screens.Paint(PixelWidth, PixelHeight);
+        world.Sort(OrthoCamera.Main);
+    }
+
+    /// <summary>
+    /// While the backdrop is copied, the game's own thread takes from the scene all that moves. Then it goes on with its next step,
+    /// and the picture is finished meanwhile.
+    /// </summary>
+    private void Paint()
+    {
+        var placed = world.PlacingTime;
+        drawing.Run(beginPicture);
+        placingBehind = world.PlacingTime - placed;
+        if (OrthoCamera.Main is { } camera)
+        {
+            drawing.Begin(copyBackdrop);
+            world.PlaceMoving(camera);
+        }
+        drawing.Begin(finishPicture);
+    }
+
+    private void BeginPicture()
+    {
+        final.Take(screens);
+        showsScreensAlone = !HasModels;
+        hasStreet = OrthoCamera.Main is not null;
+        if (hasStreet) world.Begin(OrthoCamera.Main!, PixelWidth, PixelHeight);
+    }
+
+    private void FinishPicture()
+    {
+        final.Draw(hasStreet ? world.DrawMoving() : null);
+        SDL_GL_SwapWindow(window);
+    }
+
+    /// <summary>Gives the world as it lies behind the screens.</summary>
+    private Surface? PaintAtOnce()
+    {
+        // The window doesn't show this one.
+        showsScreensAlone = false;
+        final.Take(screens);
+        var street = OrthoCamera.Main is { } camera ? world.Draw(camera, PixelWidth, PixelHeight) : null;
+        final.Draw(street);
+        return street;
+    }
+}
