@@ -30,6 +30,9 @@ internal sealed class EarningStreet
     private double snackGold;
     private bool isSnack;
 
+    /// <summary>How many meals were paid at the tables of each square.</summary>
+    private readonly int[] mealsInArea = new int[AreaUtil.GetMaxAreaLevel() + 1];
+
     /// <param name="fame">Whoever comes and works for that much is here.</param>
     /// <param name="newestDish">The one by whose level all others go, though it may still be missing.</param>
     public EarningStreet(List<Building> buildings, int fame, int newestDish)
@@ -43,7 +46,11 @@ internal sealed class EarningStreet
         foreach (var row in TableDataManager.dicTrainingInfo.Values)
             UserData.Info.SetTrainingAbility(row.AbilityId, Math.Min(row.MaxLevel, (int)(TrainingAtOneFame * Math.Sqrt(fame))));
         Deeds.Done += CountMeal;
-        RewardTransactor.OnCurrencyBooked += (goods, _) => CountSnack(goods.ItemCount);
+        RewardTransactor.OnCurrencyBooked += (goods, log) =>
+        {
+            CountSnack(goods.ItemCount);
+            CountPlace(log);
+        };
         Street.Open();
     }
 
@@ -53,8 +60,19 @@ internal sealed class EarningStreet
         Street.Run(SettlingMinutes * 60);
         (meals, snackGold) = (0, 0);
         Street.Run(minutes * 60);
-        return (meals * dishes.Where(dish => !IsSnack(dish)).Average(CookingUtil.GetFoodPrice) + snackGold) / minutes;
+        return (meals * AveragePrice + snackGold) / minutes;
     }
+
+    /// <summary>Gold a minute that guests leave at the tables of one square.</summary>
+    public double EarnAtTablesOf(int area, double minutes)
+    {
+        Street.Run(SettlingMinutes * 60);
+        mealsInArea[area] = 0;
+        Street.Run(minutes * 60);
+        return mealsInArea[area] * AveragePrice / minutes;
+    }
+
+    private double AveragePrice => dishes.Where(dish => !IsSnack(dish)).Average(CookingUtil.GetFoodPrice);
 
     private static bool IsSnack(int dish) => CookingUtil.GetCookingData(dish)!.FoodType == (int)FoodType.ALL_IN_ONE;
 
@@ -86,5 +104,12 @@ internal sealed class EarningStreet
     {
         if (isSnack) snackGold += gold;
         isSnack = false;
+    }
+
+    private void CountPlace(LogData log)
+    {
+        if (log.subCategory != nameof(LogData.SubCategory.CUSTOMER_FOOD_PRICE)) return;
+        var guest = GameController.Instance!.AllSpawnCats.Find(cat => $"{cat.catIdx}" == log.etc && cat._foodProgress.FoodState == FoodState.EAT);
+        if (guest?.myTable?.Object.GetAbove<LevelArea>() is { } square) mealsInArea[square.area]++;
     }
 }

@@ -3,19 +3,18 @@ namespace LadleLane.Tests;
 /// <summary>What a player builds has to pay: each table and each dish, in the order in which they are bought.</summary>
 public sealed class EarningsTests(ITestOutputHelper output)
 {
-    /// <summary>So much the few measured minutes may be off.</summary>
-    private const double Luck = 0.04;
-
     [Fact]
-    public void Each_table_and_dish_of_the_first_square_raises_the_gold_by_a_tenth() => AssertAllRaise(area: 1, minutes: 3, least: 1.1);
+    public void Each_table_and_dish_of_the_first_square_raises_the_gold_by_a_tenth() =>
+        AssertAllRaise(area: 1, street => street.Earn(minutes: 3));
 
     [Theory(Explicit = true)]
     [InlineData(2)]
     [InlineData(4)]
     [InlineData(7)]
-    public void No_purchase_lowers_the_gold_of_the_whole_street(int area) => AssertAllRaise(area, minutes: 5, least: 1 - Luck);
+    public void Each_table_and_dish_of_a_later_square_raises_the_gold_at_its_tables_by_a_tenth(int area) =>
+        AssertAllRaise(area, street => street.EarnAtTablesOf(area, minutes: 10));
 
-    private void AssertAllRaise(int area, double minutes, double least)
+    private void AssertAllRaise(int area, Func<EarningStreet, double> earn)
     {
         Street.Load();
         var all = Building.InOrder();
@@ -23,11 +22,11 @@ public sealed class EarningsTests(ITestOutputHelper output)
         var (fame, newestDish) = (FameHalfWay(area), all.Take(last + 1).Where(building => !building.IsTable).Max(building => building.Id));
         // Without a first table and a first dish there is nothing to compare with.
         var earned = Enumerable.Range(Math.Max(first, 2), last + 2 - Math.Max(first, 2))
-            .Select(owned => (Newest: all[owned - 1], Gold: new EarningStreet(all[..owned], fame, newestDish).Earn(minutes))).ToList();
-        foreach (var (before, after) in earned.Zip(earned.Skip(1)))
+            .Select(owned => (Newest: all[owned - 1], Gold: earn(new EarningStreet(all[..owned], fame, newestDish)))).ToList();
+        foreach (var (before, after) in earned.Zip(earned.Skip(1)).Where(pair => pair.First.Gold > 0))
         {
             output.WriteLine($"{after.Newest}: {before.Gold:0.00e0} → {after.Gold:0.00e0} gold a minute, {after.Gold / before.Gold:0.00} times as much");
-            Assert.True(after.Gold >= before.Gold * least, $"{after.Newest}");
+            Assert.True(after.Gold >= before.Gold * 1.1, $"{after.Newest}");
         }
     }
 

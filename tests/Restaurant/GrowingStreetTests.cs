@@ -17,7 +17,7 @@ public sealed class GrowingStreetTests
         foreach (var level in street.areaController!.levelAreas)
         {
             if (level.area > 1) OpenPart(level);
-            foreach (var place in level.Object.GetAll<CookingPlace>().DistinctBy(place => place.parentId).ToList())
+            foreach (var place in level.Object.GetAll<CookingPlace>().Where(place => !place.IsUnlocked).DistinctBy(place => place.parentId).ToList())
                 Build(place.craftFxParentTrans!, "Cooking Crafting Popup/buttonImage");
             foreach (var table in level.Object.GetAll<TableAreaGroup>().ToList())
                 Build(table.craftFxParentTrans!, "Table Crafting Popup/purchaseButton");
@@ -70,13 +70,24 @@ public sealed class GrowingStreetTests
     }
 
     [Fact]
+    public void A_cart_sells_nothing_while_its_square_is_closed()
+    {
+        UserData.Cooking.Create(4).playedLv1Effect = true;
+        var street = Street.Enter();
+        Street.Run(3);
+        while (street.streetRestaurants.Any(carts => carts.GetNotBusyLine() is not null)) { }
+        var selling = Scenes.All<StreetRestaurantLine>().Where(place => place.isBusy);
+        Assert.Equal([1], selling.Select(place => place.Object.GetAbove<LevelArea>()!.area));
+    }
+
+    [Fact]
     public void The_sign_on_a_roof_answers_as_the_counter_does()
     {
         UserData.Cooking.Create(1).lv2Unlocked = true;
         UserData.Cooking.Create(4);
         Street.Enter();
         Street.Run(3);
-        var built = Scenes.All<CookingPlace>().Where(place => place.IsUnlocked).ToList();
+        var built = Scenes.All<CookingPlace>().Where(place => place.IsUnlocked && place.Object.IsActive).ToList();
         Assert.Equal(3, built.Count);
         foreach (var place in built)
         {

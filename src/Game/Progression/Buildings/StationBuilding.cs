@@ -14,10 +14,10 @@ public sealed record StationBuilding(int Id) : Building(Id)
 
     public override int[] Shapes => CookingUtil.GetCookingData(Id)?.ShapeList ?? [];
 
-    /// <summary>Street food has stalls instead of a kitchen.</summary>
+    /// <summary>Street food has stalls instead of a kitchen. The oldest square, and with it the first stall, comes last.</summary>
     public override SceneObject? OnStreet =>
         GameController.Instance?.cookGroupArea.Find(group => group.id == Id)?.Object
-        ?? GameController.Instance?.streetRestaurants.Find(group => group.id == Id)?.Object;
+        ?? GameController.Instance?.streetRestaurants.FindLast(group => group.id == Id)?.Object;
 
     public override StatusCode CanUpgrade => UserData.Info.Gold < NextLevelPrice ? StatusCode.GOLD_LACK : StatusCode.OK;
 

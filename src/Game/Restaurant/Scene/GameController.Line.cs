@@ -33,7 +33,7 @@ public sealed partial class GameController
         foreach (var table in new List<TableAreaGroup>(tableGroupArea).ShuffleEx())
         {
             if (table.GetNotBusyTable() is not { } seat) continue;
-            currentTrans.waitCat!.Customer_MoveTable(seat).Forget();
+            HurryToOnlyTable(currentTrans.waitCat!).Customer_MoveTable(seat).Forget();
             return Task.FromResult(true);
         }
         return Task.FromResult(false);
@@ -44,6 +44,13 @@ public sealed partial class GameController
     {
         if (!SendToStall(cat, token)) cat.GotoHome().Forget();
         return Task.CompletedTask;
+    }
+
+    /// <summary>While the street has only one table, guests and owner run, so that the first coins come soon.</summary>
+    private static Cat HurryToOnlyTable(Cat cat)
+    {
+        if (!TableUtil.HasUnlocked(TableUtil.FirstTable + 1)) cat.Hurry();
+        return cat;
     }
 
     private static void MoveUp(TorillGateWaittingArea spot, TorillGateWaittingArea ahead)

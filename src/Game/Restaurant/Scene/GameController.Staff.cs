@@ -104,7 +104,7 @@ public sealed partial class GameController
             if (servers.FindFree(OwnerCat) is not { } server) return false;
             var customer = NextToOrder();
             waitCustomer.Remove(customer);
-            server.Server_MoveToCustomerAndOrder(customer, token).Forget();
+            HurryToOnlyTable(server).Server_MoveToCustomerAndOrder(customer, token).Forget();
             servers.Advance(server);
         }
         return true;
@@ -118,7 +118,7 @@ public sealed partial class GameController
         foreach (var order in Waiting(FoodState.COOK_COMPLETE))
         {
             if (order.FoodCookGroupArea is null || servers.FindFree(OwnerCat) is not { } server) return;
-            server.Server_Serving(order, token, false).Forget();
+            HurryToOnlyTable(server).Server_Serving(order, token, false).Forget();
             servers.Advance(server);
         }
     }
