@@ -39,6 +39,7 @@ internal sealed class ScreenPainter
         painter = null;
         all = true;
         damage.Clear();
+        changed.Clear();
     }
 
     /// <summary>Merges rectangles that lie close, so that little is painted twice and little for nothing.</summary>
