@@ -1,12 +1,12 @@
 namespace LadleLane.Tests;
 
-/// <summary>Three full areas, all their guests and a good staff, and jobs that fail at any moment.</summary>
+/// <summary>The whole street, all its guests and a good staff, and jobs that fail at any moment.</summary>
 public sealed class SoakTests
 {
     /// <summary>No order and no seat is held as long as this, even with all the trouble.</summary>
     private const double Patience = 600;
 
-    /// <summary>SOAK_MINUTES=600 plays ten hours.</summary>
+    /// <summary>SOAK_MINUTES=1440 plays a day.</summary>
     private static readonly int minutes = int.Parse(Environment.GetEnvironmentVariable("SOAK_MINUTES") ?? "15");
 
     private readonly Random random = new(7);
@@ -16,11 +16,11 @@ public sealed class SoakTests
     public SoakTests()
     {
         Street.Load();
-        UserData.Info.AreaLevel = 3;
+        UserData.Info.AreaLevel = (byte)AreaUtil.GetMaxAreaLevel();
         UserData.Info.Gold = 1e30;
-        UserData.Info.CatPoint = AreaUtil.GetAreaExtendInfo(4)!.RequiredStarCount;
-        for (var id = 1; id <= 9; id++) UserData.Table.Create(id, 0);
-        for (var id = 1; id <= 10; id++) UserData.Cooking.Create(id);
+        UserData.Info.CatPoint = 1000;
+        foreach (var table in TableUtil.GetAll()) UserData.Table.Create(table.TableId, 0);
+        foreach (var dish in CookingUtil.GetAll()) UserData.Cooking.Create(dish.CookingId);
         while (CatUtil.HasAnyCanPurchaseCustomer()) CatUtil.CustomerPurchase();
         for (var food = FoodType.FRIED; food <= FoodType.SASHIMI; food++)
         {
