@@ -4,7 +4,7 @@ namespace LadleLane.Game;
 public sealed class FriendsItemCell : ListCell
 {
     private readonly TextButton progressBtn, finishBtn;
-    private readonly InfoButton infoBtn = new("infoBtn", 64) { Anchor = Anchor.TopLeft, Offset = new Vector2(-12, -8) };
+    private readonly InfoButton infoBtn = new("infoBtn", 64) { Anchor = Anchor.TopLeft, Offset = new Vector2(2, -8) };
     private readonly FriendsInviteInfo info;
 
     public FriendsItemCell(int index) : base($"reward{index}")

@@ -38,8 +38,9 @@ public sealed class NewCustomerPopup : UIPopupCommon
             Size = new Vector2(780, 220),
         });
         card.Add(picture);
-        card.Add(new Label("text") { Anchor = Anchor.Fill, Size = new Vector2(-270, -40), Offset = new Vector2(100, 0), LetterSize = 42 })
-            .Localise("new_guest");
+        var words = new Label("text") { Anchor = Anchor.Fill, Size = new Vector2(-270, -40), LetterSize = 42, EvenLines = true };
+        words.Offset = new Vector2(100, 0);
+        card.Add(words).Localise("new_guest");
     }
 
     protected override void OnShow()
