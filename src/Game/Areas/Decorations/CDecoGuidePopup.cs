@@ -10,7 +10,11 @@ public sealed class CDecoGuidePopup : UIPopupCommon
 
     private readonly PopupCard card = new("hud_deco", 960, 1200) { Offset = new Vector2(0, 40) };
     private readonly TalkBubble tipText = new("tipText", CustomDecoPopup.GuidePortrait, 860);
-    private readonly Label countText = FactField.Words("countText"), effectText = FactField.Words("effectText");
+    private readonly Label countText = FactField.Words("countText");
+
+    /// <summary>Small, so that each effect keeps to its own line in every language.</summary>
+    private readonly Label effectText = FactField.Words("effectText", 33);
+
     private FactField effectField = null!;
     private Column page = null!;
 

@@ -7,7 +7,14 @@ public sealed partial class CustomerPopup
     private readonly PopupCard card = new("guests_title", Width, Height);
     private readonly Exhibit icon = new("icon", 400) { Offset = new Vector2(0, 34) };
     private readonly Label title = new("title") { LetterSize = 60 };
-    private readonly Label content = new("content") { Size = new Vector2(780, 120), LetterSize = 42, Colour = Tone.Of("cocoa") };
+    private readonly Label content = new("content")
+    {
+        Size = new Vector2(780, 120),
+        LetterSize = 42,
+        Colour = Tone.Of("cocoa"),
+        EvenLines = true,
+    };
+
     private readonly Row goRequiredCatPoint = new("goRequiredCatPoint") { Size = new Vector2(780, 70), Gap = 14 };
     private readonly Picture tooUnknown = new("tooUnknown", "lock") { Size = new Vector2(52) };
     private readonly Label requiredCatPoint = new("requiredCatPoint") { LetterSize = 48 };

@@ -12,6 +12,6 @@ public sealed class FactField : Panel
         row.Add(text);
     }
 
-    public static Label Words(string name) =>
-        new(name) { Size = new Vector2(660, 0), LetterSize = 40, Align = TextAlign.Left, EvenLines = true };
+    public static Label Words(string name, float letterSize = 40) =>
+        new(name) { Size = new Vector2(660, 0), LetterSize = letterSize, Align = TextAlign.Left, EvenLines = true };
 }
