@@ -37,6 +37,24 @@ public class SceneTests
         Assert.Equal(6, kept.Position.X, 3);
     }
 
+    [Fact]
+    public void A_fine_model_is_in_memory_only_while_its_thing_is_active()
+    {
+        var file = Path.GetTempFileName();
+        ModelFile.Write(ClayFile.Read("Bowl", _ => "detail 1 2\nred ball 0 0 0 1"), file);
+        var usual = ModelFile.Read(file);
+        var view = Scenes.Persistent.Add(new SceneObject("Bowl")).AddBehaviour(new ModelView { Model = usual });
+
+        view.Refine();
+        var seen = view.Model;
+        view.Object.SetActive(false);
+        var putAway = view.Model;
+        view.Object.SetActive(true);
+
+        Assert.Equal((usual.Large, usual, usual.Large), (seen, putAway, view.Model));
+        File.Delete(file);
+    }
+
     private sealed class Diary : Behaviour, IPooled
     {
         private readonly List<string> entries = [];

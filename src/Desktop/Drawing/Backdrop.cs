@@ -14,14 +14,11 @@ internal sealed class Backdrop(GL gl, ModelBatch batch)
     /// <summary>How much a picture may be stretched before the next one is begun while the zoom still moves.</summary>
     private const float Stretch = 1.12f;
 
-    /// <summary>Frames after which the camera has come to rest and the memory of the second picture is given back.</summary>
-    private const int Calm = 120;
-
     private readonly List<StillThing> things = [];
     private BackdropLayer shown = new(gl), coming = new(gl);
     private Surface? patch;
     private CameraView last;
-    private int calm;
+    private LastUse lastZoom;
     private bool hasNext;
 
     /// <summary>Off while the last picture is stretched because the player zooms.</summary>
@@ -58,11 +55,11 @@ internal sealed class Backdrop(GL gl, ModelBatch batch)
         IsSharp = shot.CameraView == shown.CameraView;
         if (!IsSharp)
         {
-            calm = 0;
+            lastZoom = LastUse.Now;
             return;
         }
         if (shown.TakeStale(shot, onlySeen: false) is { } margin) Paint(shown, margin, shot.Line);
-        if (++calm == Calm) DropNext();
+        if (lastZoom.IsLongAgo) DropNext();
     }
 
     /// <summary>Colours and depth.</summary>

@@ -23,6 +23,12 @@ internal sealed unsafe class BitmapTexture(GL gl)
         else foreach (var area in changed) Copy(bitmap, area);
     }
 
+    public void Release()
+    {
+        gl.DeleteTexture(Id);
+        gl.DeleteFramebuffer(frame);
+    }
+
     /// <summary>As it is, which without a card takes a tenth of the time that drawing it does.</summary>
     public void CopyToWindow()
     {

@@ -13,10 +13,17 @@ internal sealed class GlProgram
     {
         this.gl = gl;
         id = gl.CreateProgram();
-        gl.AttachShader(id, Compile(ShaderType.VertexShader, vertex));
-        gl.AttachShader(id, Compile(ShaderType.FragmentShader, fragment));
+        uint[] shaders = [Compile(ShaderType.VertexShader, vertex), Compile(ShaderType.FragmentShader, fragment)];
+        foreach (var shader in shaders) gl.AttachShader(id, shader);
         gl.LinkProgram(id);
+        foreach (var shader in shaders) Drop(shader);
         if (gl.GetProgram(id, ProgramPropertyARB.LinkStatus) == 0) throw new InvalidOperationException(gl.GetProgramInfoLog(id));
+    }
+
+    /// <summary>For when all programs are made: the driver keeps megabytes ready for the next one.</summary>
+    public static void EndCompiling(GL gl)
+    {
+        if (gl.IsExtensionPresent("GL_ARB_ES2_compatibility")) gl.ReleaseShaderCompiler();
     }
 
     public void Use() => gl.UseProgram(id);
@@ -49,5 +56,11 @@ internal sealed class GlProgram
         gl.CompileShader(shader);
         if (gl.GetShader(shader, ShaderParameterName.CompileStatus) == 0) throw new InvalidOperationException(gl.GetShaderInfoLog(shader));
         return shader;
+    }
+
+    private void Drop(uint shader)
+    {
+        gl.DetachShader(id, shader);
+        gl.DeleteShader(shader);
     }
 }

@@ -9,18 +9,15 @@ internal sealed class Photographer(GL gl, ModelBatch batch, ShadowPainter shadow
 {
     private const int Samples = 4;
 
-    /// <summary>Seconds for which the surfaces wait for the next photo: making them takes longer than drawing into them.</summary>
-    private const double Patience = 3;
-
     /// <summary>The street is seen from here, so things look on screens as they do there.</summary>
     private static readonly Quaternion side = Angles.ToRotation(new Vector3(-34.85f, -35, 0));
 
     private Surface? fine, smooth, small;
-    private double lastUsed;
+    private LastUse lastUse;
 
     public void ReleaseWhenIdle()
     {
-        if (Math.Abs(Clocks.Real - lastUsed) < Patience) return;
+        if (!lastUse.IsLongAgo) return;
         Surface.Release(ref fine);
         Surface.Release(ref smooth);
         Surface.Release(ref small);
@@ -82,7 +79,7 @@ internal sealed class Photographer(GL gl, ModelBatch batch, ShadowPainter shadow
         Surface.Fit(gl, ref fine, area.Width, area.Height, Samples);
         Surface.Fit(gl, ref smooth, area.Width, area.Height);
         Surface.Fit(gl, ref small, width, height);
-        lastUsed = Clocks.Real;
+        lastUse = LastUse.Now;
         GlState.BeginSolid(gl, ground);
         fine.Clear();
         draw();

@@ -12,6 +12,7 @@ internal sealed class ShowcasePainter(GL gl, ModelBatch batch, ShadowPainter sha
     private readonly PictureLayer layer = new(gl);
     private readonly List<Slot> slots = [];
     private Surface? photo;
+    private LastUse photoUse;
     private int drawn;
 
     public void DrawAll()
@@ -42,17 +43,29 @@ internal sealed class ShowcasePainter(GL gl, ModelBatch batch, ShadowPainter sha
     /// <summary>The models alone, on transparent ground.</summary>
     public SKImage TakePhoto(Showcase showcase, int width, int height)
     {
+        photoUse = LastUse.Now;
         Begin(ref photo, width, height);
         DrawModels(showcase, photo!);
         using var picture = Pictures.Read(gl, width, height, SKAlphaType.Premul);
         return SKImage.FromBitmap(picture);
     }
 
+    /// <summary>A closed screen's surfaces would be as large as those of the street.</summary>
+    public void ReleaseWhenIdle()
+    {
+        if (photoUse.IsLongAgo) Surface.Release(ref photo);
+        while (slots.Count > 0 && slots[^1].Use.IsLongAgo)
+        {
+            slots[^1].Release();
+            slots.RemoveAt(slots.Count - 1);
+        }
+    }
+
     private void Draw(Showcase showcase, Slot slot)
     {
         var behind = showcase.Behind!;
         if (slot.Showcase != showcase || slot.Changes != showcase.BehindChanges) slot.Behind.Update(behind, [behind.Info.Rect]);
-        (slot.Showcase, slot.Changes) = (showcase, showcase.BehindChanges);
+        (slot.Showcase, slot.Changes, slot.Use) = (showcase, showcase.BehindChanges, LastUse.Now);
         (slot.Pixels, slot.PixelsSeen) = (showcase.Pixels, showcase.PixelsSeen);
         Begin(ref slot.Surface, behind.Width, behind.Height);
         layer.Lay(slot.Behind);
@@ -95,5 +108,12 @@ internal sealed class ShowcasePainter(GL gl, ModelBatch batch, ShadowPainter sha
         public Showcase? Showcase;
         public int Changes;
         public SKRectI Pixels, PixelsSeen;
+        public LastUse Use;
+
+        public void Release()
+        {
+            Behind.Release();
+            Surface.Release(ref Surface);
+        }
     }
 }

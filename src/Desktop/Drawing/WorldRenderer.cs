@@ -46,6 +46,7 @@ internal sealed partial class WorldRenderer
     public void Begin(OrthoCamera camera, int width, int height)
     {
         Photographer.ReleaseWhenIdle();
+        Showcases.ReleaseWhenIdle();
         var target = Begin(width, height);
         shot = Shot.Of(camera, target.Width, target.Height);
         backdrop.Prepare(shot);

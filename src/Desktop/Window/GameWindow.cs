@@ -26,6 +26,7 @@ public sealed unsafe partial class GameWindow
         SDL_GL_SetSwapInterval(1);
         world = new WorldRenderer(gl);
         final = new FinalPass(gl, world.Showcases);
+        GlProgram.EndCompiling(gl);
         (beginPicture, copyBackdrop, finishPicture) = (BeginPicture, world.CopyBackdrop, FinishPicture);
         if (GlState.IsSoftware(gl)) MoveDrawing();
         PictureBooth.Painter = new PhotoOrders(world.Photographer, drawing);

@@ -24,7 +24,7 @@ public sealed partial class Showcase
     protected internal override void Refresh()
     {
         if (PictureBooth.Painter is null) return;
-        Refine();
+        foreach (var view in Contents.Models) view.Refine();
         var wasLive = isLive;
         isLive = !IsInLayer();
         if (isLive) Screens.Showcases.Add(this);

@@ -41,22 +41,6 @@ public sealed partial class Showcase : Widget
     {
         base.OnActiveChanged();
         if (!Set.IsDestroyed) Set.SetParent(IsActive ? Scenes.Persistent : null, keepWorld: false);
-        if (IsActive) return;
-        DropBehind();
-        Coarsen();
-    }
-
-    /// <summary>Seen from so close, everything needs its finest model.</summary>
-    private void Refine()
-    {
-        foreach (var view in Contents.Models)
-            if (view.Model?.Large is { } large) view.Model = large;
-    }
-
-    /// <summary>A closed screen is kept, but it needn't keep those in memory.</summary>
-    private void Coarsen()
-    {
-        foreach (var view in Set.GetAll<ModelView>())
-            if (view.Model?.Usual is { } usual) view.Model = usual;
+        if (!IsActive) DropBehind();
     }
 }

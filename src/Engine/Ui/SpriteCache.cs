@@ -5,8 +5,8 @@ namespace LadleLane.Engine;
 /// <summary>The sprites that were painted lately, each at the size it was wanted in. What went longest unused makes room.</summary>
 internal static class SpriteCache
 {
-    /// <summary>So many windows could be covered with what is kept.</summary>
-    private const int Windows = 3;
+    /// <summary>So many times the design canvas could be covered with what is kept.</summary>
+    private const int Canvases = 5;
 
     /// <summary>Frames for which a picture stays however full the cache is, or a crowded screen would paint it over and over.</summary>
     private const int Recent = 30;
@@ -42,7 +42,8 @@ internal static class SpriteCache
 
     private static void MakeRoom()
     {
-        while (entries.Count > 0 && pixels > Windows * DesignCanvas.Window.X * DesignCanvas.Window.Y)
+        var most = Canvases * DesignCanvas.Width * DesignCanvas.Height * paintedFor * paintedFor;
+        while (entries.Count > 0 && pixels > most)
         {
             var (key, oldest) = entries.MinBy(kept => kept.Value.Used);
             if (oldest.Used > Clocks.Frame - Recent) return;

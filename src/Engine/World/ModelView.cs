@@ -9,12 +9,16 @@ public sealed class ModelView : Behaviour
     private bool visible = true;
     private SceneObject[] bones = [];
 
+    /// <summary>It showed the fine form of its model when it was put away.</summary>
+    private bool wasFine;
+
     public Model? Model
     {
         get => model;
         set
         {
             model = value;
+            wasFine = false;
             bones = [];
             Changes++;
             if (Object is not null) FindBones();
@@ -89,14 +93,38 @@ public sealed class ModelView : Behaviour
     /// <summary>One object for each bone of the model.</summary>
     public IReadOnlyList<SceneObject> Bones => bones;
 
+    /// <summary>For what is seen from close by: its finest model, for as long as it is active.</summary>
+    public void Refine()
+    {
+        if (model?.Large is { } large) Model = large;
+    }
+
     protected override void Awake() => FindBones();
 
-    protected override void OnEnabled() => (stage = Stage.Of(Object)).Models.Add(this);
+    protected override void OnEnabled()
+    {
+        (stage = Stage.Of(Object)).Models.Add(this);
+        if (wasFine) Refine();
+    }
 
-    protected override void OnDisabled() => stage!.Models.Remove(this);
+    protected override void OnDisabled()
+    {
+        stage!.Models.Remove(this);
+        Coarsen();
+    }
 
     /// <summary>Where a vertex at rest goes to when the given bone carries it.</summary>
     public Matrix4x4 BoneMatrix(int bone) => Matrix4x4.CreateTranslation(-model!.Bones[bone].At) * bones[bone].World;
+
+    /// <summary>Closed screens are kept, but they needn't keep fine models in memory. The bones are the same.</summary>
+    private void Coarsen()
+    {
+        if (model?.Usual is not { } usual) return;
+        model = usual;
+        wasFine = true;
+        Drawing = null;
+        Changes++;
+    }
 
     /// <summary>Several models can share bones (a cat's ears and its body): those below the same animator.</summary>
     private void FindBones()

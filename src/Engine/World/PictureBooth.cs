@@ -60,7 +60,7 @@ public static class PictureBooth
         if (Painter is null) return empty;
         if (taken.TryGetValue(key, out var known)) return known;
         var thing = make();
-        foreach (var view in thing.GetAll<ModelView>()) view.Model = view.Model?.Large ?? view.Model;
+        foreach (var view in thing.GetAll<ModelView>()) view.Refine();
         var photo = Of(thing, key.Size);
         thing.Destroy();
         return taken[key] = Packed(photo);

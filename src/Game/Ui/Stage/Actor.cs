@@ -12,7 +12,7 @@ public sealed class Actor : Behaviour
     protected override void Start()
     {
         if (!IsFar)
-            foreach (var view in Object.GetAll<ModelView>()) view.Model = view.Model?.Large ?? view.Model;
+            foreach (var view in Object.GetAll<ModelView>()) view.Refine();
         foreach (var (bone, thing) in Props)
             if (Object.FindBelow("Bip002 " + bone) is { } place) Game.Props.Make(thing, place);
     }

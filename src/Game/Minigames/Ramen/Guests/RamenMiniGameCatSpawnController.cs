@@ -91,7 +91,7 @@ public sealed partial class RamenMiniGameCatSpawnController : RamenPiece
 
         // As a customer it would tell the street when it leaves, where the same cat may be sitting at a table.
         cat.catType = CatCategory.None;
-        foreach (var view in cat.Object.GetAll<ModelView>()) view.Model = view.Model?.Large ?? view.Model;
+        foreach (var view in cat.Object.GetAll<ModelView>()) view.Refine();
         StagePopup.WithoutShadows(cat.Object);
         return cat;
     }
