@@ -104,7 +104,7 @@ public sealed class BuildingTests
     [Fact]
     public void A_guest_keeps_its_place_at_a_stall_that_changes_its_look()
     {
-        var stall = Scenes.All<StreetRestaurant>().First(stall => stall.parentId == 4);
+        var stall = Scenes.All<StreetRestaurant>().First(stall => stall.parentId == 4 && stall.Object.IsActive);
         var looks = stall.CookingData!.ShapeList;
         UserData.Cooking.Create(4);
         Assert.All(stall.streetRestaurantLines, line => Assert.True(line.isBusy));
@@ -124,7 +124,7 @@ public sealed class BuildingTests
     [Fact]
     public void A_stall_cooks_one_order_after_the_other()
     {
-        var stall = Scenes.All<StreetRestaurant>().First(stall => stall.parentId == 4);
+        var stall = Scenes.All<StreetRestaurant>().First(stall => stall.parentId == 4 && stall.Object.IsActive);
         UserData.Cooking.Create(4);
         Task[] orders = [stall.Order(), stall.Order(), stall.Order()];
         foreach (var done in new[] { 1, 2, 3 })
