@@ -32,6 +32,9 @@ internal sealed class ModelBatch(GL gl)
     /// <summary>All the time so far that went into moving vertices, which is our work and not OpenGL's.</summary>
     public TimeSpan PlacingTime { get; private set; }
 
+    /// <summary>All so far, with those of the lines: a software renderer's time goes by them.</summary>
+    public long TrianglesDrawn { get; private set; }
+
     public ModelShape ShapeOf(Model model) => shapes.GetValue(model, static model => new ModelShape(model));
 
     /// <param name="casts">Throws a shadow of its own shape on the ground.</param>
@@ -40,6 +43,7 @@ internal sealed class ModelBatch(GL gl)
     public void Draw(in Shot shot)
     {
         PlaceWaiting(shot.CameraView, shot.Line);
+        TrianglesDrawn += (flats.Triangles.Count + solids.Triangles.Count + lines.Triangles.Count) / 3;
         shot.CameraView.Fit(shot.Area, out var scale, out var offset);
         surface.Use();
         surface.Set("scale", scale);

@@ -33,6 +33,8 @@ internal sealed partial class WorldRenderer
 
     public TimeSpan PlacingTime => batch.PlacingTime;
 
+    public long TrianglesDrawn => batch.TrianglesDrawn;
+
     /// <summary>For a window of this size; the picture may be larger.</summary>
     public Surface Draw(OrthoCamera camera, int width, int height)
     {

@@ -6,7 +6,9 @@ namespace LadleLane.Desktop;
 public static class Bench
 {
     private const double Settling = 15, Warming = 3, Measuring = 10, Skipped = 1800;
-    private const float Neighbourhood = 7;
+
+    /// <summary>In the middle of the first area most cats are about, half an hour's average: every run looks there.</summary>
+    private const string LookAtBusiestSpot = "look Area 1";
 
     private static double Megabytes => Environment.WorkingSet / 1048576.0;
 
@@ -33,9 +35,8 @@ public static class Bench
             await MeasureStart(player);
             await FullStreet.FillAll(player);
             await player.Do($"skip {Settling}");
-            await LookAtBusiestSpot();
             if (Wants("dragging")) await MeasureDragging(run, player);
-            if (Wants("street")) await MeasureStreet(run);
+            if (Wants("street")) await MeasureStreet(run, player);
             await MeasureSmallGames(run, player);
             if (Wants("showcase")) await MeasureShowcase(run, player);
             if (Wants("screens")) await ScreenBench.Measure(run, player);
@@ -59,17 +60,9 @@ public static class Bench
         Figures.AtMost("to a playable street, without the waits on the way", SinceStart(), 2, "s");
     }
 
-    /// <summary>At the cat that has the most others round it.</summary>
-    private static Task LookAtBusiestSpot()
-    {
-        var cats = GameController.Instance!.AllSpawnCats.ConvertAll(cat => cat.Object);
-        var middle = cats.MaxBy(one => cats.Count(other => Vector3.Distance(one.Position, other.Position) < Neighbourhood))!;
-        MainCameraController.Instance!.PauseCamControl(Input.Pointer);
-        return MainCameraController.Instance.GlideTo(middle, 0);
-    }
-
     private static async Task MeasureDragging(WindowedRun run, ScriptedPlayer player)
     {
+        await player.Do(LookAtBusiestSpot);
         await Wait.Real(Warming);
         Figures.AtLeast("cats on the street", FullStreet.CatCount, FullStreet.AllCats, "");
         var meter = run.Meter = new FrameMeter();
@@ -78,12 +71,14 @@ public static class Bench
         Figures.AtLeast("frames a second while the street is dragged", meter.FramesASecond, 60, "");
     }
 
-    private static async Task MeasureStreet(WindowedRun run)
+    private static async Task MeasureStreet(WindowedRun run, ScriptedPlayer player)
     {
-        await LookAtBusiestSpot();
+        await player.Do(LookAtBusiestSpot);
+        var before = run.TrianglesDrawn;
         var meter = run.Meter = new FrameMeter();
         await Wait.Real(Measuring);
         Figures.AtLeast("frames a second", meter.FramesASecond, 60, "");
+        Figures.Tell("triangles in a frame", (run.TrianglesDrawn - before) / meter.Frames, "");
         Figures.Tell("processor time in a frame, all cores together", meter.ProcessorTime, "ms");
         Figures.AtMost("our own time in a frame, median", meter.OwnTime(0.5), 3, "ms");
         Figures.AtMost("our own time in a frame, 99th of 100", meter.OwnTime(0.99), 8, "ms");

@@ -15,6 +15,8 @@ internal sealed class FrameMeter
 
     public FrameMeter() => Begin();
 
+    public int Frames => own.Count;
+
     public double FramesASecond => own.Count / Stopwatch.GetElapsedTime(begun).TotalSeconds;
 
     /// <summary>Of a frame, with the threads that draw it. Other programs on the machine change it less than the rest.</summary>

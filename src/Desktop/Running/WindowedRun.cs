@@ -26,6 +26,8 @@ public sealed class WindowedRun : Run
     /// <summary>While frames are being measured, they come as fast as they can.</summary>
     internal FrameMeter? Meter { get; set; }
 
+    internal long TrianglesDrawn => window!.TrianglesDrawn;
+
     protected override DateTime Now => DateTime.UtcNow + shift;
 
     public override int Play() => window is null

@@ -19,6 +19,8 @@ public sealed unsafe partial class GameWindow
     /// <summary>For how long the last frame was busy with OpenGL or waited for it; all else is the game's own work.</summary>
     public TimeSpan DrawingTime { get; private set; }
 
+    public long TrianglesDrawn => world.TrianglesDrawn;
+
     private static bool HasModels => OrthoCamera.Main is not null || Screens.Showcases.Count > 0;
 
     public void Draw()
