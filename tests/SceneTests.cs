@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace LadleLane.Tests;
 
 public class SceneTests
@@ -21,6 +23,16 @@ public class SceneTests
 
         Assert.Equal(
             "awake enabled spawned start update late despawned disabled enabled spawned update late disabled destroyed", diary.ToString());
+    }
+
+    [Fact]
+    public void A_pooled_thing_that_goes_with_its_parent_leaves_the_memory()
+    {
+        var template = new ObjectTemplate("Bowl", () => new SceneObject("Bowl"));
+        var bowl = SpawnAndDestroy(template);
+        GC.Collect();
+        Assert.False(bowl.IsAlive);
+        Assert.False(Pool.Spawn(template).IsDestroyed);
     }
 
     [Fact]
@@ -53,6 +65,16 @@ public class SceneTests
 
         Assert.Equal((usual.Large, usual, usual.Large), (seen, putAway, view.Model));
         File.Delete(file);
+    }
+
+    /// <summary>Apart from the test, whose own variables would keep the bowl.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static WeakReference SpawnAndDestroy(ObjectTemplate template)
+    {
+        var table = Scenes.Persistent.Add(new SceneObject("Table"));
+        var bowl = Pool.Spawn(template, table);
+        table.Destroy();
+        return new WeakReference(bowl);
     }
 
     private sealed class Diary : Behaviour, IPooled

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace LadleLane.Engine;
 
 /// <summary>For behaviours that must know when their object leaves the pool and goes back.</summary>
@@ -14,7 +16,9 @@ public interface IPooled
 public static class Pool
 {
     private static readonly Dictionary<ObjectTemplate, Stack<SceneObject>> resting = [];
-    private static readonly Dictionary<SceneObject, ObjectTemplate> origin = [];
+
+    /// <summary>Lets go of those that were destroyed with their parent instead of given back.</summary>
+    private static readonly ConditionalWeakTable<SceneObject, ObjectTemplate> origin = [];
 
     /// <summary>An object of the template below the parent, or below the current scene.</summary>
     public static SceneObject Spawn(
@@ -51,7 +55,7 @@ public static class Pool
         while (rest.TryPop(out var old))
             if (!old.IsDestroyed) return old;
         var thing = template.Create();
-        origin[thing] = template;
+        origin.Add(thing, template);
         return thing;
     }
 }
