@@ -105,5 +105,9 @@ public sealed class PressTests
         Input.Key("escape");
         Assert.Equal(["escape"], keys);
         Assert.False(field.HasFocus);
+        Input.Press(Middle);
+        canvas.SetActive(false);
+        Input.Key("return");
+        Assert.Equal(["escape", "return"], keys);
     }
 }

@@ -28,8 +28,6 @@ public class TextInput : Panel, ITextLabel, IPressTaker, IKeyTaker
         caret = Add(new Blink(this) { Anchor = Anchor.Left, Size = new Vector2(5, 56) });
     }
 
-    public event Action<string>? Changed;
-
     /// <summary>The player pressed return.</summary>
     public event Action<string>? Submitted;
 
@@ -97,14 +95,19 @@ public class TextInput : Panel, ITextLabel, IPressTaker, IKeyTaker
         else Replace(at, 0, typed);
     }
 
+    /// <summary>Nobody can write into a field that is put away.</summary>
+    protected override void OnActiveChanged()
+    {
+        base.OnActiveChanged();
+        if (!IsActive && HasFocus) Input.Focus = null;
+    }
+
     private void Validate(string typed, TextValidator validate)
     {
         var text = Text;
         foreach (var character in typed) validate(ref text, ref at, character);
-        if (text == Text) return;
         label.Text = text;
         Show();
-        Changed?.Invoke(Text);
     }
 
     private void Replace(int from, int count, string by)
@@ -112,7 +115,6 @@ public class TextInput : Panel, ITextLabel, IPressTaker, IKeyTaker
         label.Text = Text.Remove(from, count).Insert(from, by);
         at = from + by.Length;
         Show();
-        Changed?.Invoke(Text);
     }
 
     private void Show()

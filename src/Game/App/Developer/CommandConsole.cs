@@ -20,7 +20,6 @@ public sealed class CommandConsole : Column
     {
         base.OnActiveChanged();
         if (IsActive) Input.Focus = line;
-        else if (line.HasFocus) Input.Focus = null;
     }
 
     private void Submit(string command)

@@ -29,12 +29,6 @@ public sealed partial class AccountDeletePopup : UIPopupCommon
         if (textInputField.Text != AccountUtil.AccountId) MessagePopup.Show("account_number_mismatch");
         else YesOrNoPopupAsync.Show("notice", "withdrawal_sure_check", "OK", "Cancel", AccountDeletion.Run);
     }
-
-    protected override void OnHide()
-    {
-        base.OnHide();
-        if (textInputField.HasFocus) Input.Focus = null;
-    }
 }
 
 public sealed class AccountDeletePopupButton : PopupOpenButton
