@@ -32,6 +32,7 @@ internal static class SoftShadow
 
     public static void Reset()
     {
+        foreach (var image in blurred.Values) image.Dispose();
         blurred.Clear();
         blurredFor = 0;
     }
