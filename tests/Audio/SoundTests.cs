@@ -30,6 +30,9 @@ public sealed class SoundTests : IDisposable
         Sounds.FadeOut("SFX_LevelUp", 0.1f);
         Loudness(0.2);
         Assert.Empty(Sounds.Playing);
+        var music = Sounds.Play("Demo_v5")!;
+        TestGame.Start();
+        Assert.True(music.IsOver, "its file is still open in the next game");
     }
 
     [Fact]

@@ -60,14 +60,14 @@ public static class Sounds
     {
         stereo.Clear();
         foreach (var voice in voices)
-            voice.AddTo(stereo, MasterVolume * voice.Volume * voice.Group.Volume * busVolumes.GetValueOrDefault(voice.Group.Bus, 1));
+            voice.AddTo(stereo, MasterVolume * voice.Volume * voice.Group.Volume * VolumeOf(voice.Group.Bus));
         voices.RemoveAll(static voice => voice.LeaveIfOver());
         foreach (ref var sample in stereo) sample = Soften(sample);
     }
 
     public static void Reset()
     {
-        voices.Clear();
+        Each(static _ => true, static voice => voice.Stop());
         busVolumes.Clear();
         kept.Clear();
         groups = null;
