@@ -16,7 +16,7 @@ public sealed class LogFile(string folder, string name, long bound = 512 * 1024)
                 writer ??= Open();
                 writer.WriteLine(line);
                 if (writer.BaseStream.Length < bound / 2) return;
-                Dispose();
+                Close();
                 File.Move(path, path + ".old", overwrite: true);
             }
             catch (Exception failed) when (SafeFile.IsRefusal(failed))
@@ -26,7 +26,13 @@ public sealed class LogFile(string folder, string name, long bound = 512 * 1024)
         }
     }
 
+    /// <summary>Another thread may be writing its last line.</summary>
     public void Dispose()
+    {
+        lock (gate) Close();
+    }
+
+    private void Close()
     {
         var ending = writer;
         writer = null;
