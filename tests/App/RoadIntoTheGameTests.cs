@@ -15,7 +15,7 @@ public sealed class RoadIntoTheGameTests : IDisposable
         Start();
         Input.Key("escape");
         TestGame.Run(3.4, 0.1);
-        Assert.Null(Scenes.Find("Title"));
+        Assert.DoesNotContain(Scenes.Roots, scene => scene.Name == "Title");
         Assert.Empty(Popups.Up);
         Assert.True(Street.RunUntil(() => Popups.IsUp(AgreementPopup.popupName), 2));
 
@@ -33,7 +33,7 @@ public sealed class RoadIntoTheGameTests : IDisposable
         Finger.Press("Ok/okBtn");
 
         Assert.True(Street.RunUntil(() => GameController.Initialize, 30), string.Join('\n', Log.Recent()));
-        Assert.Null(Scenes.Find("Title"));
+        Assert.DoesNotContain(Scenes.Roots, scene => scene.Name == "Title");
         string[] steps =
             ["CloudServicesInit", "CheckUpdate", "CheckAgreement", "EndLoginFlow", "InitAds", "UserDataLoad", "LoadingMainScene"];
         Assert.Equal(steps, Log.Recent().Where(steps.Contains));
@@ -142,7 +142,7 @@ public sealed class RoadIntoTheGameTests : IDisposable
         Assets.Provide("Main", new SceneTemplate(new ObjectTemplate("Main", () => Break(main.Root.Create(), how))));
         Finger.Press("Ok/okBtn");
         Assert.True(Street.RunUntil(() => Popups.IsUp("YesorNo"), how == "stalls" ? 20 : 6));
-        Assets.Release<SceneTemplate>("Main");
+        Assets.Release(Assets.Load<SceneTemplate>("Main")!);
         UserData.Cat.GetCatInfo(0)!.owner = true;
         Finger.Press("YesorNo/yesBtn");
         if (how == "fails when the title has gone") Assert.True(EnterStreet());
@@ -156,7 +156,7 @@ public sealed class RoadIntoTheGameTests : IDisposable
         Start();
         Assets.Provide("Title", new SceneTemplate(new ObjectTemplate("Title", () => throw new IOException("torn"))));
         Assert.True(Street.RunUntil(() => Popups.IsUp("YesorNo"), 10));
-        Assets.Release<SceneTemplate>("Title");
+        Assets.Release(Assets.Load<SceneTemplate>("Title")!);
         Finger.Press("YesorNo/yesBtn");
         Assert.True(EnterStreet());
     }
@@ -169,7 +169,7 @@ public sealed class RoadIntoTheGameTests : IDisposable
         SceneUtil.SwitchScene(Scene.title).Forget();
         Assert.False(GameController.Initialize);
         Assert.True(EnterStreet());
-        Assert.Null(Scenes.Find("Title"));
+        Assert.DoesNotContain(Scenes.Roots, scene => scene.Name == "Title");
         Assert.Equal(0, Log.Errors);
     }
 

@@ -76,7 +76,7 @@ public sealed partial class RecordingTests : IDisposable
         var stereo = new float[(end + 1000) * 2];
         while (!voice.IsReady) Thread.Sleep(1);
         Sounds.Mix(stereo);
-        Sounds.Stop(group.Name);
+        Sounds.StopBus(group.Bus);
         return (voice.File, [.. stereo.Where((_, at) => at % 2 == 0)], end);
     }
 

@@ -55,16 +55,13 @@ public sealed class MotionTests
     [Theory]
     [InlineData(RotateMode.To, -45)]
     [InlineData(RotateMode.By, 135)]
-    public void A_turn_takes_the_way_of_its_mode_and_goes_on_where_it_was_paused(RotateMode mode, float halfWay)
+    public void A_turn_takes_the_way_of_its_mode(RotateMode mode, float halfWay)
     {
         var thing = Box(0).Object;
         var turn = TweenManager.DoRotate(thing, new Vector3(0, 270, 0), 1, Ease.Linear, mode);
         TestGame.Run(0.5, frame: 0.1);
-        turn.Pause();
-        TestGame.Run(2, frame: 0.1);
         Assert.Equal(halfWay, thing.Turn, 0.1f);
         Assert.False(turn.IsOver);
-        turn.Resume();
         TestGame.Run(0.6, frame: 0.1);
         Assert.Equal(-90, thing.Turn, 0.1f);
         Assert.True(turn.IsOver);

@@ -16,7 +16,7 @@ public sealed class ShopScreenTests : ShopVisit
         Press("YesorNo/noBtn");
         Assert.Equal((3, "pack_feast"), (Parcels.Count(), Listed()[0]));
 
-        ((ScrollList)Find(Shop, "packages")).Share = 1;
+        Packages.Place = Packages.End;
         Assert.Equal("pack_opening", Listed()[^1]);
         Press("Shop Popup/pack_opening");
         Assert.False(Popups.IsUp(ShopProductDetailPopup.popupName));
@@ -126,9 +126,11 @@ public sealed class ShopScreenTests : ShopVisit
         OpenShop(ShopTabCategory.LIMIT);
         UserData.Shop.Purchase("shop_remove_ad_step_3", 1);
         Assert.Equal(["ticketObject", "goAdMonthly"], Seen());
-        ((ScrollList)Find(Shop, "packages")).Share = 1;
+        Packages.Place = Packages.End;
         Assert.Equal(["pack_dress", "shop_remove_ad_step_3"], Listed()[^2..]);
     }
 
-    private static string[] Listed() => [.. ((ScrollList)Find(Shop, "packages")).Shown.Values.Select(cell => cell.Name)];
+    private static ScrollList Packages => (ScrollList)Find(Shop, "packages");
+
+    private static string[] Listed() => [.. Packages.Shown.Values.Select(cell => cell.Name)];
 }

@@ -15,7 +15,7 @@ public sealed class PressTests
             Size = new Vector2(200, 100),
         });
         button.Clicked += () => clicks++;
-        Input.WorldTapped += _ => worldTaps++;
+        Input.WorldUp += _ => worldTaps++;
     }
 
     private static Vector2 Middle => new(540, 960);
@@ -48,7 +48,7 @@ public sealed class PressTests
         if (state == "above not touchable") side.Touchable = false;
         if (state == "covered by a popup")
             Scenes.Current.Add(new Canvas("Popup", 5)).Add(new Panel("Card", Looks.Card) { Size = new Vector2(900) });
-        if (state == "seen through a hole") Scenes.Current.Add(new Canvas("Lesson", 5)).Add(new Hole { Target = button });
+        if (state == "seen through a hole") Scenes.Current.Add(new Canvas("Lesson", 5)).Add(new Hole { Opening = button.RectInCanvas });
         if (state == "a hole elsewhere") Scenes.Current.Add(new Canvas("Lesson", 5)).Add(new Hole());
         if (state == "outside of a mask") (side.Masks, side.Size, button.Offset) = (true, new Vector2(100), new Vector2(0, 300));
 

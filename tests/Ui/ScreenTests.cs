@@ -17,9 +17,8 @@ public sealed class ScreenTests
         var list = Scenes.Current.Add(new Canvas("Page")).Add(new ScrollList("List") { Size = new Vector2(500, 400), Gap = 10 });
         list.Cells = cells;
         for (var place = 0; place < 109_000; place += 70) list.Place = place;
-        list.JumpTo(999);
+        list.Place = list.End;
         Assert.Equal(["996", "997", "998", "999"], list.Shown.Values.Select(cell => cell.Name));
-        Assert.Equal(list.End, list.Place);
         Assert.InRange(cells.Made, 4, 6);
         cells.Count = 2;
         list.Refresh();

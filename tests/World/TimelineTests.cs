@@ -24,7 +24,6 @@ public class TimelineTests
         Assert.True(smoke.IsActive && timeline.IsPlaying);
         TestGame.Run(1, 0.1);
         Assert.False(timeline.IsPlaying);
-        Assert.Equal(["Cat_Ani", "Smoke"], timeline.Streams);
     }
 
     [Fact]
@@ -36,9 +35,9 @@ public class TimelineTests
         TestGame.Run(0.1, 0.1);
         Assert.Equal(4, coins.Count);
         TestGame.Run(2, 0.1);
-        Assert.False(coins.IsAlive);
-        var next = Chance.Double;
+        Assert.Equal(0, coins.Count);
+        var next = Chance.Value;
         TestGame.Start();
-        Assert.Equal(next, Chance.Double);
+        Assert.Equal(next, Chance.Value);
     }
 }

@@ -25,7 +25,7 @@ public sealed class Painter
         hasGround = ground is not null;
         Array.Fill(colours, Colour(ground ?? 0));
         foreach (var view in thing.GetAll<ModelView>())
-            if (view is { Visible: true, Model: not null } && view.Object.IsActive)
+            if (view.Model is not null && view.Object.IsActive)
                 Add(view, unit == 0 ? view.Model.Large ?? view.Model : view.Model);
         Draw(unit * Fine);
     }

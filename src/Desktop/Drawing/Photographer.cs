@@ -29,7 +29,7 @@ internal sealed class Photographer(GL gl, ModelBatch batch, ShadowPainter shadow
         var up = Vector3.Transform(Vector3.UnitY, side);
         var cameraView = new CameraView(right, up, -Vector3.Transform(Vector3.UnitZ, side), 1, 0);
         var views = thing.GetAll<ModelView>()
-            .Where(view => view is { Model: not null, Visible: true } && IsOn(view.Object, thing)).ToArray();
+            .Where(view => view.Model is not null && IsOn(view.Object, thing)).ToArray();
         var (low, high) = Extent(views, cameraView);
         var pixels = size * 2;
         cameraView = cameraView with { PixelsPerUnit = 0.94f * pixels / Math.Max(0.01f, Math.Max(high.X - low.X, high.Y - low.Y)) };
@@ -49,7 +49,7 @@ internal sealed class Photographer(GL gl, ModelBatch batch, ShadowPainter shadow
         return Take(shot.Area, width, height, GlState.Parts(Stage.Background, 1), () =>
         {
             foreach (var view in Stage.Models)
-                if (view is { Model: not null, Visible: true } && camera.Shows(view.Object)) batch.Add(view);
+                if (view.Model is not null && camera.Shows(view.Object)) batch.Add(view);
             batch.Draw(shot);
             GlState.BeginFlat(gl);
             shadows.Add(camera);

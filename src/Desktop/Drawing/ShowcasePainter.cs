@@ -94,7 +94,7 @@ internal sealed class ShowcasePainter(GL gl, ModelBatch batch, ShadowPainter sha
         var cameraView = new CameraView(right, up, -Vector3.Transform(Vector3.UnitZ, turn), target.Height / showcase.ViewHeight, 0);
         var area = cameraView.AreaAbout(showcase.Focus, target.Width, target.Height);
         foreach (var view in showcase.Contents.Models)
-            if (view is { Model: not null, Visible: true }) batch.Add(view);
+            if (view.Model is not null) batch.Add(view);
         batch.IsShrunk = false;
         var shot = new Shot(cameraView, area, Math.Max(1, LinePoints * DesignCanvas.Scale));
         batch.Draw(shot);

@@ -46,5 +46,5 @@ internal sealed partial class WorldRenderer
     }
 
     private static IEnumerable<ModelView> Seen(OrthoCamera camera) =>
-        Stage.Models.Where(view => view is { Model: not null, Visible: true } && camera.Shows(view.Object));
+        Stage.Models.Where(view => view.Model is not null && camera.Shows(view.Object));
 }

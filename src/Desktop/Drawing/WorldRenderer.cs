@@ -97,7 +97,7 @@ internal sealed partial class WorldRenderer
         if (camera is null) return;
         foreach (var view in Stage.Models)
         {
-            if (view.Model is null || !view.Visible || !camera.Shows(view.Object)) continue;
+            if (view.Model is null || !camera.Shows(view.Object)) continue;
             if (view.Drawing is not StillThing thing || thing.Shape.Model != view.Model)
                 view.Drawing = thing = new StillThing(view, batch.ShapeOf(view.Model));
             thing.LastFrame = Clocks.Frame;

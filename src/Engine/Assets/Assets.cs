@@ -69,8 +69,6 @@ public static class Assets
         return null;
     }
 
-    public static void Release<T>(string address) where T : class => loaded.Remove((typeof(T), address));
-
     public static void Release(object thing)
     {
         foreach (var (key, kept) in loaded)

@@ -39,8 +39,6 @@ public static class Sounds
     /// <summary>From a place in the world: louder near the middle of the picture, and silent outside.</summary>
     public static Voice? Play(string name, Vector3 place) => Play(name, Earshot.Of(place));
 
-    public static void Stop(string name) => Each(voice => voice.Group.Name == name, voice => voice.Stop());
-
     public static void FadeOut(string name, float seconds) => Each(voice => voice.Group.Name == name, voice => voice.FadeOut(seconds));
 
     /// <summary>For what plays now under that name.</summary>

@@ -14,13 +14,9 @@ public static class Chance
 
     public static float Value => random.NextSingle();
 
-    public static double Double => random.NextDouble();
-
     public static bool Percent(double percent) => random.NextDouble() * 100 < percent;
 
     public static T Pick<T>(IReadOnlyList<T> list) => list[random.Next(list.Count)];
-
-    public static void Fill(Span<byte> bytes) => random.NextBytes(bytes);
 
     public static Guid NewId()
     {

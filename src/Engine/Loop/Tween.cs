@@ -17,7 +17,7 @@ public sealed class Tween
     private double time;
 
     private int loops = 1;
-    private bool unscaled, yoyo, paused;
+    private bool unscaled, yoyo;
     private Action? done;
 
     private Tween(object target, float seconds, Action<float> apply)
@@ -61,11 +61,6 @@ public sealed class Tween
 
     public Tween Done(Action action) => With(() => done += action);
 
-    /// <summary>It stays where it is, and whoever waits for its end waits on.</summary>
-    public void Pause() => paused = true;
-
-    public void Resume() => paused = false;
-
     public void Kill() => IsOver = true;
 
     /// <summary>Waits for the end, whether it arrived or was stopped.</summary>
@@ -107,7 +102,6 @@ public sealed class Tween
             IsOver = true;
             return;
         }
-        if (paused) return;
         time += unscaled ? Clocks.UnscaledDelta : Clocks.Delta;
         if (time < 0) return;
         var rounds = time / seconds;

@@ -13,9 +13,6 @@ public static class Scenes
     /// <summary>Where new objects without a parent go.</summary>
     public static SceneObject Current { get; private set; } = Persistent;
 
-    public static SceneObject? Find(string name) =>
-        roots.Find(root => root.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
-
     /// <summary>Brings a scene in beside the others and makes it the current one.</summary>
     public static SceneObject Open(SceneObject root)
     {

@@ -42,9 +42,9 @@ public class Canvas : Widget
 
     public void NeedLayout() => needsLayout = true;
 
-    public void LayOut(bool force = false)
+    public void LayOut()
     {
-        if (layingOut || (!needsLayout && !force && window == Screens.Window)) return;
+        if (layingOut || (!needsLayout && window == Screens.Window)) return;
         layingOut = true;
         try
         {

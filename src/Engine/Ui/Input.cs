@@ -13,10 +13,7 @@ public static class Input
     private static bool dragging, claimed, worldHeld;
 
     /// <summary>In the world, where no screen is in the way.</summary>
-    public static event Action<Vector2>? WorldDown, WorldUp, WorldTapped;
-
-    /// <summary>The pointer moved to a place, pressed or not.</summary>
-    public static event Action<Vector2>? WorldMoved;
+    public static event Action<Vector2>? WorldDown, WorldUp;
 
     /// <summary>Dragged through the world: place and how far since the last time.</summary>
     public static event Action<Vector2, Vector2>? WorldDragged;
@@ -68,8 +65,6 @@ public static class Input
         dragging |= IsDown && Vector2.Distance(point, start) > DragThreshold;
         if (dragging && !claimed) Claim(point - start);
         if (held is IPressTaker taker) taker.PressMoved(point, dragging);
-        if (!worldHeld && IsDown) return;
-        if (Enabled) WorldMoved?.Invoke(point);
         if (worldHeld && dragging && Enabled) WorldDragged?.Invoke(point, step);
     }
 
@@ -81,9 +76,7 @@ public static class Input
         if (Enabled) Lifted?.Invoke(point);
         if (Enabled) taker?.PressUp(point, wasDrag);
         else taker?.PressLost();
-        if (!inWorld || !Enabled) return;
-        WorldUp?.Invoke(point);
-        if (!wasDrag) WorldTapped?.Invoke(point);
+        if (inWorld && Enabled) WorldUp?.Invoke(point);
     }
 
     /// <summary>Nobody will hear of this finger being lifted: what it holds is let go, and nothing is clicked.</summary>
@@ -128,8 +121,6 @@ public static class Input
         DragThreshold = UsualThreshold;
         WorldDown = null;
         WorldUp = null;
-        WorldTapped = null;
-        WorldMoved = null;
         WorldDragged = null;
         WorldWheeled = null;
         KeyPressed = null;

@@ -12,21 +12,21 @@ public partial class Picture
         var saved = canvas.Save();
         if (filling != Filling.Whole) Cut(canvas, area);
         var paint = Paints.Image(opacity * tint.Alpha / 255f, tinting);
-        if (border > 0) PaintSliced(canvas, area, paint);
-        else PaintWhole(canvas, area, paint);
+        PaintSprite(canvas, area, paint);
         canvas.RestoreToCount(saved);
     }
 
+    /// <summary>Leaves room at two sides instead of pulling the picture out of shape.</summary>
     private SKRect Frame()
     {
         var area = Rect;
-        if (!keepsShape || border > 0 || sprite!.Stretches || sprite.Size.X <= 0 || sprite.Size.Y <= 0) return area;
+        if (sprite!.Stretches || sprite.Size.X <= 0 || sprite.Size.Y <= 0) return area;
         var scale = Math.Min(area.Width / sprite.Size.X, area.Height / sprite.Size.Y);
         var (width, height) = (sprite.Size.X * scale, sprite.Size.Y * scale);
         return SKRect.Create(area.MidX - width / 2, area.MidY - height / 2, width, height);
     }
 
-    private void PaintWhole(SKCanvas canvas, SKRect area, SKPaint paint)
+    private void PaintSprite(SKCanvas canvas, SKRect area, SKPaint paint)
     {
         var scale = DesignCanvas.Scale;
         var image = sprite!.At((int)MathF.Round(area.Width * scale), (int)MathF.Round(area.Height * scale));
@@ -41,16 +41,6 @@ public partial class Picture
         {
             canvas.DrawImage(image, area, new SKSamplingOptions(SKFilterMode.Linear), paint);
         }
-    }
-
-    private void PaintSliced(SKCanvas canvas, SKRect area, SKPaint paint)
-    {
-        var scale = DesignCanvas.Scale;
-        var image = sprite!.At((int)(sprite.Size.X * scale), (int)(sprite.Size.Y * scale));
-        var rim = Math.Min((int)(border * scale), Math.Min(image.Width, image.Height) / 2 - 1);
-        canvas.Scale(1 / scale);
-        canvas.DrawImageNinePatch(image, new SKRectI(rim, rim, image.Width - rim, image.Height - rim),
-            new SKRect(area.Left * scale, area.Top * scale, area.Right * scale, area.Bottom * scale), SKFilterMode.Linear, paint);
     }
 
     private void Cut(SKCanvas canvas, SKRect area)

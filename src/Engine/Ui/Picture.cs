@@ -5,7 +5,7 @@ namespace LadleLane.Engine;
 /// <summary>How much of a picture is shown: all, a share from one side, or a slice like a clock's.</summary>
 public enum Filling { Whole, FromLeft, FromRight, FromBottom, FromTop, Clock }
 
-/// <summary>Shows a sprite, as large as the widget is.</summary>
+/// <summary>Shows a sprite as large as fits into the widget.</summary>
 public partial class Picture : Widget
 {
     private Sprite? sprite;
@@ -13,8 +13,6 @@ public partial class Picture : Widget
     private float amount = 1;
     private SKColor tint = SKColors.White;
     private SKColorFilter? tinting;
-    private bool keepsShape = true;
-    private float border;
 
     public Picture(string name = "", string? sprite = null) : base(name)
     {
@@ -53,12 +51,6 @@ public partial class Picture : Widget
             Set(ref tint, value);
         }
     }
-
-    /// <summary>Leaves room at two sides instead of pulling the picture out of shape.</summary>
-    public bool KeepsShape { get => keepsShape; set => Set(ref keepsShape, value); }
-
-    /// <summary>Above zero: a rim of that many points that keeps its shape while the middle is stretched.</summary>
-    public float Border { get => border; set => Set(ref border, value); }
 
     /// <summary>A picture without a size is as large as its sprite.</summary>
     protected internal override bool OwnWidth => base.OwnWidth || (Size.X == 0 && Anchor.From.X == Anchor.To.X);

@@ -44,11 +44,7 @@ public partial class ScrollArea : Widget, IDragTaker, IWheelTaker
     }
 
     /// <summary>0 at the beginning, 1 at the end.</summary>
-    public float Share
-    {
-        get => End > 0 ? Math.Clamp(Place / End, 0, 1) : 0;
-        set => Place = value * End;
-    }
+    public float Share => End > 0 ? Math.Clamp(Place / End, 0, 1) : 0;
 
     /// <summary>A list within a list leaves the other direction to the outer one.</summary>
     public bool TakesDrag(Vector2 direction)

@@ -54,15 +54,6 @@ public class ScrollList(string name = "", bool sideways = false) : ScrollArea(na
         Fill();
     }
 
-    /// <summary>Scrolls so far that the cell begins at the list's beginning, or in its middle.</summary>
-    public void JumpTo(int index, bool centred = false)
-    {
-        var start = starts[Math.Clamp(index / columns, 0, starts.Count - 1)];
-        var spare = centred && cells is not null ? (Along(ActualSize) - cells.SizeOf(index)) / 2 : 0;
-        MoveTo(Math.Clamp(start - spare, 0, End));
-        Fill();
-    }
-
     /// <summary>A cell of that kind that is out of use, or a new one.</summary>
     public T Take<T>(Func<T> create) where T : Widget
     {

@@ -9,8 +9,6 @@ public class Tabs(string name = "") : Row(name)
 
     public int Index { get; private set; } = -1;
 
-    public int Count => pages.Count;
-
     public Toggle Add(Toggle tab, Widget? page)
     {
         var index = pages.Count;

@@ -70,13 +70,6 @@ public partial class Widget
         }
     }
 
-    /// <summary>Lays out everything below at once, for whoever needs the sizes now.</summary>
-    public void Rebuild()
-    {
-        if (Canvas is { } canvas) canvas.LayOut(force: true);
-        else Arrange(Vector2.Zero, Vector2.Zero);
-    }
-
     public void LayoutChanged() => Canvas?.NeedLayout();
 
     /// <summary>How large the inside is: the largest child with <see cref="Size"/> around it. What can wrap keeps to the width.</summary>

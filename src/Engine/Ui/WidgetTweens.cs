@@ -20,20 +20,11 @@ public static class WidgetTweens
         return Tween.Run(widget, seconds, t => widget.Size = Vector2.Lerp(from, to, t));
     }
 
-    public static Tween TweenColour(this Label label, SKColor to, float seconds)
-    {
-        var from = label.Colour;
-        return Tween.Run(label, seconds, t => label.Colour = from.Mix(to, t));
-    }
-
     public static Tween TweenTint(this Picture picture, SKColor to, float seconds)
     {
         var from = picture.Tint;
         return Tween.Run(picture, seconds, t => picture.Tint = from.Mix(to, t));
     }
-
-    public static Tween TweenAmount(this Picture picture, float to, float seconds) =>
-        Tween.Value(picture, picture.Amount, to, seconds, amount => picture.Amount = amount);
 
     /// <summary>Rolls a number on a label from one value to another.</summary>
     public static Tween Roll(this Label label, double from, double to, float seconds, Func<double, string> write) =>

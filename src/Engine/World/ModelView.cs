@@ -6,7 +6,8 @@ public sealed class ModelView : Behaviour
     private StageContents? stage;
     private Model? model;
     private Material? material;
-    private bool visible = true;
+
+    /// <summary>One object for each bone of the model.</summary>
     private SceneObject[] bones = [];
 
     /// <summary>It showed the fine form of its model when it was put away.</summary>
@@ -31,16 +32,6 @@ public sealed class ModelView : Behaviour
         set
         {
             material = value;
-            Changes++;
-        }
-    }
-
-    public bool Visible
-    {
-        get => visible;
-        set
-        {
-            visible = value;
             Changes++;
         }
     }
@@ -89,9 +80,6 @@ public sealed class ModelView : Behaviour
 
     /// <summary>What the renderer remembers about it.</summary>
     public object? Drawing { get; set; }
-
-    /// <summary>One object for each bone of the model.</summary>
-    public IReadOnlyList<SceneObject> Bones => bones;
 
     /// <summary>For what is seen from close by: its finest model, for as long as it is active.</summary>
     public void Refine()

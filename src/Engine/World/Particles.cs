@@ -1,6 +1,6 @@
 namespace LadleLane.Engine;
 
-/// <summary>A small effect at its object: steam, coins, hearts. Runs the same with and without a window.</summary>
+/// <summary>A small effect at its object: steam, coins, hearts. Nothing moves in a run that nobody watches.</summary>
 public sealed class Particles : Behaviour
 {
     private static uint started;
@@ -30,9 +30,6 @@ public sealed class Particles : Behaviour
 
     public int Count => alive.Count;
 
-    /// <summary>Still giving off particles, or some are still to be seen.</summary>
-    public bool IsAlive => giving || alive.Count > 0;
-
     public ReadOnlySpan<Particle> Flying => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(alive);
 
     public void Play()
@@ -41,15 +38,6 @@ public sealed class Particles : Behaviour
         owed = effect?.Burst ?? 0;
         giving = effect is not null;
         random = ++started * 2654435761;
-    }
-
-    /// <summary>Gives off no more; what flies goes on to its end.</summary>
-    public void Stop() => giving = false;
-
-    public void Clear()
-    {
-        giving = false;
-        alive.Clear();
     }
 
     protected override void OnEnabled()
@@ -61,12 +49,13 @@ public sealed class Particles : Behaviour
     protected override void OnDisabled()
     {
         stage!.Particles.Remove(this);
-        Clear();
+        giving = false;
+        alive.Clear();
     }
 
     protected override void Update()
     {
-        if (effect is null || !IsAlive || !Stage.IsSeen) return;
+        if (effect is null || !Stage.IsSeen) return;
         var step = Unscaled ? Clocks.UnscaledDelta : Clocks.Delta;
         Move(effect, step);
         if (!giving) return;

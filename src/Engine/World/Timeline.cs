@@ -19,9 +19,6 @@ public sealed class Timeline : Behaviour
 
     public bool IsPlaying => time < Duration;
 
-    /// <summary>The stream names in their order.</summary>
-    public IEnumerable<string> Streams => Load()?.Outputs.Select(output => output.Stream) ?? [];
-
     /// <summary>Unbound streams belong to the object of that name below.</summary>
     public void Bind(string stream, Animator animator) => bound[stream] = animator.Object;
 

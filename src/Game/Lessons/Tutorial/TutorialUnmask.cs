@@ -13,7 +13,7 @@ public sealed class TutorialUnmask : Hole, IPressTaker
     /// <summary>A press beside the hole.</summary>
     public event Action? Missed;
 
-    public new TutorialTarget? Target { get; private set; }
+    public TutorialTarget? Target { get; private set; }
 
     public bool IsPressable { get; private set; }
 
@@ -46,11 +46,7 @@ public sealed class TutorialUnmask : Hole, IPressTaker
     public void PressLost() { }
 
     /// <summary>A popup has darkened the street already, and its figures should stay readable.</summary>
-    protected override void Refresh()
-    {
-        Veil = Tone.Of("night").WithAlpha(Popups.IsAnyUp ? OverScreens : OverStreet);
-        base.Refresh();
-    }
+    protected override void Refresh() => Veil = Tone.Of("night").WithAlpha(Popups.IsAnyUp ? OverScreens : OverStreet);
 
     protected override bool Passes(Vector2 point) =>
         IsPressable && base.Passes(point) && Target?.IsHit(point, ((TutorialOverlay)Canvas!).Beneath(point)) == true;
