@@ -80,6 +80,26 @@ public sealed class CameraTests
     }
 
     [Fact]
+    public void After_a_look_at_a_new_guest_the_players_own_view_returns_unless_a_finger_is_at_work_there()
+    {
+        var home = camera.Object.LocalPosition;
+        for (var guests = 0; guests < 2; guests++)
+        {
+            street.OnNewSpawnCat(CatCategory.Customer, 0).Forget();
+            Street.Run(2);
+            Assert.NotEqual(home, camera.Object.LocalPosition);
+        }
+        Street.Run(4);
+        Assert.Equal(home, camera.Object.LocalPosition);
+
+        street.OnNewSpawnCat(CatCategory.Customer, 0).Forget();
+        Street.Run(2);
+        Input.Press(new Vector2(540, 1200));
+        Street.Run(6);
+        Assert.NotEqual(home, camera.Object.LocalPosition);
+    }
+
+    [Fact]
     public void A_glide_to_something_that_is_gone_fails_and_holds_up_no_other()
     {
         var gone = Scenes.Current.Add(new SceneObject());

@@ -6,6 +6,9 @@ public sealed class UnlockTipNotify : Widget
     /// <summary>The hint's heights count upwards from this far below the button.</summary>
     private const float Floor = 254;
 
+    /// <summary>So far it reaches out to the left, or it would lie under the buttons at the window's edge.</summary>
+    private const float Overhang = 40;
+
     private static readonly PanelLook paper = new(Tone.Cream, 32) { Rim = 5, RimColour = Tone.Of("wood") };
 
     private readonly InfoButton smartTocuhArea_On = new("smartTocuhArea_On", 70);
@@ -32,7 +35,7 @@ public sealed class UnlockTipNotify : Widget
     public UnlockTipNotify(string textId) : base("UnlockTipNotify")
     {
         Size = new Vector2(70);
-        Add(tipNotifyArea).Offset = new Vector2(0, Floor - closeValue);
+        Add(tipNotifyArea).Offset = new Vector2(-Overhang, Floor - closeValue);
         tipNotifyArea.Add(tipNotifyArea_Text).Localise(textId);
         Add(smartTocuhArea_On).Clicked += OnToggleShow;
         Add(smartTocuhArea_Close).Clicked += OnToggleShow;
@@ -43,7 +46,7 @@ public sealed class UnlockTipNotify : Widget
     {
         _show = !_show;
         Tween.Kill(tipNotifyArea);
-        tipNotifyArea.TweenOffset(new Vector2(0, Floor - (_show ? showValue : closeValue)), duration);
+        tipNotifyArea.TweenOffset(new Vector2(-Overhang, Floor - (_show ? showValue : closeValue)), duration);
         tipNotifyArea.Fade(_show ? 1 : 0, duration);
         smartTocuhArea_On.SetActive(!_show);
         smartTocuhArea_Close.SetActive(_show);

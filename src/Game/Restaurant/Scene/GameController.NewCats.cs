@@ -6,6 +6,9 @@ public sealed partial class GameController
     /// <summary>The place in the line that the camera looks at when a new guest is announced.</summary>
     private const int ShownSpot = 3;
 
+    /// <summary>By then the new guest has come through the gate.</summary>
+    private const double WelcomeTime = 4;
+
     public Task OnNewSpawnCat(CatCategory catType, int catIdx) => catType switch
     {
         CatCategory.Customer => AnnounceGuest(),
@@ -33,7 +36,10 @@ public sealed partial class GameController
     private async Task AnnounceGuest()
     {
         if (MainCameraController.Instance is { } camera && _waittingTrans.Count > ShownSpot)
-            await camera.GlideTo(_waittingTrans[ShownSpot].Object, newCatCamTime);
+        {
+            await camera.GlanceAt(_waittingTrans[ShownSpot].Object, newCatCamTime);
+            camera.LookBack(WelcomeTime, newCatCamTime).Forget();
+        }
         G.Msg.Publish(new OnWelcomeGuest());
     }
 

@@ -11,6 +11,11 @@ public sealed partial class MainCameraController
     private float? zoomBefore;
     private int closeLooks;
 
+    /// <summary>Where the player was looking, and what is shown instead for a moment.</summary>
+    private Vector3 ownView, glimpse;
+    private int glances;
+    private bool isWantedThere;
+
     /// <summary>The opening: from far above down to the owner cat, and back to where the street is seen best.</summary>
     public async Task JoinCameraAction(Action? completeAction)
     {
@@ -50,6 +55,26 @@ public sealed partial class MainCameraController
         else await Object.TweenLocalPosition(goal, time).Finished(token);
     }
 
+    /// <summary>Leaves the player's own view for something that is worth a look.</summary>
+    public async Task GlanceAt(SceneObject target, float time)
+    {
+        // One glance after the other still leads back to where the first began.
+        if (!IsStillAt(glimpse)) ownView = Object.LocalPosition;
+        glances++;
+        await GlideTo(target, time);
+        await Wait.Frames();
+        (glimpse, isWantedThere) = (Object.LocalPosition, false);
+    }
+
+    /// <summary>Returns from a glance, unless the player has found something to do there, or has gone on.</summary>
+    public async Task LookBack(double after, float time)
+    {
+        var glance = glances;
+        await Wait.Unscaled(after);
+        if (glance == glances && !isWantedThere && IsStillAt(glimpse) && !TutorialProcessor.IsPlaying)
+            await Object.TweenLocalPosition(ownView, time).Finished();
+    }
+
     /// <summary>Shows something up close for a moment.</summary>
     public Task ShowClosely(SceneObject target)
     {
@@ -69,6 +94,10 @@ public sealed partial class MainCameraController
         await ZoomTo(zoomBefore.Value, CloseZoomTime);
         if (look == closeLooks) zoomBefore = null;
     }
+
+    private void StayThere(Vector2 finger) => isWantedThere = true;
+
+    private bool IsStillAt(Vector3 view) => Vector3.Distance(Object.LocalPosition, view) < 0.01f;
 
     private ValueTask ZoomTo(float size, float seconds)
     {

@@ -48,6 +48,7 @@ public sealed partial class MainCameraController : SceneSingletonPersistent<Main
     {
         Input.Touched += PauseCamControl;
         Input.Lifted += PauseCamControl;
+        Input.WorldDown += StayThere;
         Input.WorldWheeled += OnWheel;
         Input.KeyPressed += OnKey;
         FollowAreaLevel();
@@ -58,6 +59,7 @@ public sealed partial class MainCameraController : SceneSingletonPersistent<Main
         UserData.Info.OnChangedAreaLevel -= RefreshCameraArea;
         Input.Touched -= PauseCamControl;
         Input.Lifted -= PauseCamControl;
+        Input.WorldDown -= StayThere;
         Input.WorldWheeled -= OnWheel;
         Input.KeyPressed -= OnKey;
     }
