@@ -6,7 +6,8 @@ public sealed partial class AutoUpgradeHelperButton
 
     private const float Faint = 0.5f;
 
-    private readonly Panel face = new("face", Looks.Light with { Radius = 58, Shadow = 12 })
+    /// <summary>It shines through where the button is faint, and white figures stand on it.</summary>
+    private readonly Panel face = new("face", new PanelLook(Tone.Of("slate"), 58) { Rim = 6, RimColour = Tone.Cream, Shadow = 12 })
     {
         Anchor = Anchor.Fill,
         BlocksPresses = false,
