@@ -7,6 +7,7 @@ public sealed class FatcatWaitPopup() : FatcatPopup("hud_fat_cat")
     public const string popupName = "Fatcat Wait Popup";
 
     private Label cooking = null!;
+    private TextButton orderBtn = null!;
 
     public static async Task Show()
     {
@@ -24,6 +25,8 @@ public sealed class FatcatWaitPopup() : FatcatPopup("hud_fat_cat")
     {
         Say("Fatcat_Order_Content", FatCatUtil.FoodCount, FatCatUtil.WaitHours);
         cooking.SetActive(FatCatUtil.IsAlreadyWait());
+        // Who only looks how long it takes must not be tempted to start over.
+        orderBtn.Colour = cooking.ActiveSelf ? ButtonColour.Sand : ButtonColour.Green;
         if (!cooking.ActiveSelf) return;
         cooking.SetCatText(TextUtil.Format("fat_cat_cooking", AnimalFriendUtil.ShortTime(FatCatUtil.RemainingTime)));
     }
@@ -45,7 +48,7 @@ public sealed class FatcatWaitPopup() : FatcatPopup("hud_fat_cat")
         base.Build();
         cooking = Card.AddWords("cooking", 80, 32);
         cooking.Colour = Tone.Of("soil");
-        Card.AddButton("orderBtn", "fat_cat_accept", OnClick, ButtonColour.Green, 560);
+        orderBtn = Card.AddButton("orderBtn", "fat_cat_accept", OnClick, width: 560);
     }
 
     [Shown(popupName)]
