@@ -20,13 +20,13 @@ public sealed class LuckyCatTests : IDisposable
     [Theory]
     [InlineData("claim", 24)]
     [InlineData("adClaim", 72)]
-    public void A_full_cat_pays_with_its_bonus_and_one_that_is_filling_opens_nothing(string button, double servings)
+    public void A_full_cat_pays_with_its_bonus_and_one_that_is_filling_only_says_so(string button, double servings)
     {
         AbilitySource.All = [new("test", () => [], (abilities, _) => Task.FromResult(abilities["piggy_bank_earnings"] = 20))];
         Lane.Open();
         Street.Run(FillSeconds - 2);
         Lane.Tap(Cat.Object);
-        Assert.False(Popups.IsUp(LuckyCatInfoPopup.popupName));
+        Assert.Equal((false, true), (Popups.IsUp(LuckyCatInfoPopup.popupName), Popups.IsUp("Message")));
         Street.Run(3);
         Assert.Equal(20 * Lane.Income, UserData.Info.LuckyCatGold);
         Lane.Tap(Cat.Object);

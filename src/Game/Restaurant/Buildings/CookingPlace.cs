@@ -27,8 +27,8 @@ public abstract partial class CookingPlace : MapButton
 
     public bool IsUnlocked { get; private set; }
 
-    /// <summary>The camera sees it.</summary>
-    public bool IsInView => _collider is not null && MainCameraController.Instance?.camera is { } camera
+    /// <summary>The player sees it: not while a small game takes the whole window.</summary>
+    public bool IsInView => _collider is not null && OrthoCamera.Main is { } camera
         && Bounds.Of(_collider) is var box && camera.Sees(box.Center, box.Extents.Length());
 
     public UCookingData? UserCookingData => UserData.Cooking.GetCookingObjectData(parentId);

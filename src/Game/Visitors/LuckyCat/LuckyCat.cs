@@ -103,7 +103,8 @@ public sealed partial class LuckyCat : SceneSingletonCanDestroy<LuckyCat>
 
     private void OnTap()
     {
-        if (IsFull && !_playingAutoCollect && UserData.Info.LuckyCatGold > 0) LuckyCatInfoPopup.Show().Forget();
+        if (!IsFull) MessagePopup.Show("lucky_cat_filling");
+        else if (!_playingAutoCollect && UserData.Info.LuckyCatGold > 0) LuckyCatInfoPopup.Show().Forget();
     }
 
     private async Task Fill()
