@@ -4,21 +4,22 @@ using System.Security.Cryptography;
 using System.Text;
 
 Palette.Lend();
-var models = Path.GetFullPath(Path.Combine(args[0], "models"));
+Assets.Open(Path.GetFullPath(args[0]));
+var models = Path.Combine(Assets.Root, "models");
 var files = Directory.EnumerateFiles(models, "*.clay", SearchOption.AllDirectories).Order(StringComparer.Ordinal).ToArray();
-var pieces = Directory.EnumerateFiles(Path.Combine(args[0], "pieces"), "*.clay");
+var pieces = Directory.EnumerateFiles(Path.Combine(Assets.Root, "pieces"), "*.clay");
 var texts = files.Concat(pieces).ToDictionary(file => Path.GetFileNameWithoutExtension(file), File.ReadAllText);
 var failed = 0;
-if (files.Length > 0) Directory.CreateDirectory(Path.GetDirectoryName(ModelFile.BakedPath(files[0]))!);
+Directory.CreateDirectory(Assets.BakedFolder);
 Parallel.ForEach(files, Bake);
-foreach (var drawing in Directory.EnumerateFiles(Path.Combine(args[0], "pictures"), "*.svg", SearchOption.AllDirectories))
-    DrawingFile.Bake(Path.GetFullPath(drawing));
-ListTables(Path.Combine(args[0], "tables"));
+foreach (var drawing in Directory.EnumerateFiles(Path.Combine(Assets.Root, "pictures"), "*.svg", SearchOption.AllDirectories))
+    DrawingFile.Bake(drawing);
+ListTables(Path.Combine(Assets.Root, "tables"));
 return failed == 0 ? 0 : 1;
 
 // The start looks whether a file of a table's folder has got lost.
 void ListTables(string tables) => File.WriteAllLines(
-    Path.Combine(args[0], "..", "out", "baked", "tables.txt"),
+    Path.Combine(Assets.BakedFolder, "tables.txt"),
     from folder in Directory.EnumerateDirectories(tables)
     from file in Directory.EnumerateFiles(folder, "*.json")
     select $"{Path.GetFileName(folder)}/{Path.GetFileName(file)}");
@@ -26,7 +27,7 @@ void ListTables(string tables) => File.WriteAllLines(
 void Bake(string file)
 {
     var name = Path.GetFileNameWithoutExtension(file);
-    var (baked, stamp) = (ModelFile.BakedPath(file), ModelFile.BakedPath(file) + ".stamp");
+    var (baked, stamp) = (ModelFile.BakedPath(name), ModelFile.BakedPath(name) + ".stamp");
     var now = Stamp(name);
     try
     {

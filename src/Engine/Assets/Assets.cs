@@ -13,6 +13,9 @@ public static class Assets
 
     public static string Root { get; private set; } = "";
 
+    /// <summary>What the build has made ready lies beside the assets' folder, so that the game finds it wherever both are put.</summary>
+    public static string BakedFolder => Path.Combine(Root, "..", "out", "baked");
+
     public static void Open(string root)
     {
         Root = root;
@@ -44,7 +47,7 @@ public static class Assets
 
     /// <summary>The addresses of everything in a folder, whichever folder that lies in.</summary>
     public static IEnumerable<string> AddressesIn<T>(string folder) where T : class => FilesOf(typeof(T))
-        .Where(file => System.IO.Path.GetRelativePath(Root, file.Value).Split(System.IO.Path.DirectorySeparatorChar)[..^1].Contains(folder))
+        .Where(file => Path.GetRelativePath(Root, file.Value).Split(Path.DirectorySeparatorChar)[..^1].Contains(folder))
         .Select(file => file.Key);
 
     /// <summary>None when it is missing or broken: said once in the log, and the caller shows an empty stand-in.</summary>
@@ -82,7 +85,7 @@ public static class Assets
     private static Dictionary<string, string> FilesOf(Type type)
     {
         if (!kinds.TryGetValue(type, out var kind)) return [];
-        return kind.Files ??= List(System.IO.Path.Combine(Root, kind.Folder));
+        return kind.Files ??= List(Path.Combine(Root, kind.Folder));
     }
 
     private static Dictionary<string, string> List(string folder)
@@ -90,7 +93,7 @@ public static class Assets
         var files = new Dictionary<string, string>();
         if (!Directory.Exists(folder)) return files;
         foreach (var file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
-            if (!files.TryAdd(System.IO.Path.GetFileNameWithoutExtension(file), file))
+            if (!files.TryAdd(Path.GetFileNameWithoutExtension(file), file))
                 Log.Once(LogLevel.Warning, $"{file}: another file of that kind has the same name");
         return files;
     }

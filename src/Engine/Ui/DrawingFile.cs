@@ -12,16 +12,14 @@ public static class DrawingFile
 {
     public static SKPicture Load(string file)
     {
-        var baked = BakedPath(file);
         if (!IsFresh(file)) return Make(file);
-        using var strokes = File.OpenRead(baked);
+        using var strokes = File.OpenRead(BakedPath(file));
         return SKPicture.Deserialize(strokes) ?? Make(file);
     }
 
     public static void Bake(string file)
     {
         if (IsFresh(file)) return;
-        Directory.CreateDirectory(System.IO.Path.GetDirectoryName(BakedPath(file))!);
         using var drawing = Make(file);
         using var strokes = File.Create(BakedPath(file));
         drawing.Serialize(strokes);
@@ -30,10 +28,7 @@ public static class DrawingFile
     private static bool IsFresh(string file) =>
         File.Exists(BakedPath(file)) && File.GetLastWriteTimeUtc(BakedPath(file)) >= File.GetLastWriteTimeUtc(file);
 
-    /// <summary>Beside the assets' folder, as for models.</summary>
-    private static string BakedPath(string file) => System.IO.Path.Combine(
-        file[..file.LastIndexOf("pictures", StringComparison.Ordinal)], "..", "out",
-        "baked", System.IO.Path.GetFileNameWithoutExtension(file) + ".strokes");
+    private static string BakedPath(string file) => Path.Combine(Assets.BakedFolder, Path.GetFileNameWithoutExtension(file) + ".strokes");
 
     /// <summary>A method of its own, so that the library is only loaded when it is needed.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]

@@ -16,7 +16,7 @@ public static class TableFiles
     /// </summary>
     private static string[] Listed => File.Exists(ListPath) ? File.ReadAllLines(ListPath) : [];
 
-    private static string ListPath => Path.Combine(Assets.Root, "..", "out", "baked", "tables.txt");
+    private static string ListPath => Path.Combine(Assets.BakedFolder, "tables.txt");
 
     /// <summary>Rows in this folder are laid over the game's own: columns that they name replace, new rows follow.</summary>
     public static void LayOver(string folder) => overlays.Add(folder);

@@ -11,23 +11,14 @@ public static class ModelFile
     /// <summary>The loader for assets: takes the baked model of a clay file, or makes it.</summary>
     public static Model Load(string clayFile)
     {
-        var baked = BakedPath(clayFile);
-        return File.Exists(baked) ? Read(baked) : Make(clayFile);
+        var name = Path.GetFileNameWithoutExtension(clayFile);
+        var baked = BakedPath(name);
+        return File.Exists(baked) ? Read(baked) : ClayFile.Read(name, other => File.ReadAllText(other == name ? clayFile : PieceOf(other)));
     }
 
-    public static Model Make(string clayFile)
-    {
-        var assets = AssetsOf(clayFile);
-        return ClayFile.Read(Path.GetFileNameWithoutExtension(clayFile), name =>
-            File.ReadAllText(
-                name == Path.GetFileNameWithoutExtension(clayFile) ? clayFile : Path.Combine(assets, "pieces", name + ".clay")));
-    }
+    public static string BakedPath(string name) => Path.Combine(Assets.BakedFolder, name + ".model");
 
-    /// <summary>Beside the assets' folder, so that the game finds it wherever both are put.</summary>
-    public static string BakedPath(string clayFile) =>
-        Path.Combine(AssetsOf(clayFile), "..", "out", "baked", Path.GetFileNameWithoutExtension(clayFile) + ".model");
-
-    private static string AssetsOf(string clayFile) => clayFile[..clayFile.LastIndexOf("models", StringComparison.Ordinal)];
+    private static string PieceOf(string name) => Path.Combine(Assets.Root, "pieces", name + ".clay");
 
     public static void Write(Model model, string path)
     {
