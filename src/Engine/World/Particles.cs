@@ -8,7 +8,7 @@ public sealed class Particles : Behaviour
     private readonly List<Particle> alive = [];
     private StageContents? stage;
     private ParticleEffect? effect;
-    private uint random;
+    private Dice dice;
     private float time, owed;
     private bool giving;
 
@@ -37,7 +37,7 @@ public sealed class Particles : Behaviour
         time = 0;
         owed = effect?.Burst ?? 0;
         giving = effect is not null;
-        random = ++started * 2654435761;
+        dice = new Dice(++started);
     }
 
     protected override void OnEnabled()
@@ -83,29 +83,20 @@ public sealed class Particles : Behaviour
 
     private Particle New(ParticleEffect how)
     {
-        var around = Roll(0, MathF.Tau);
-        var tilt = Roll(0, how.Spread) * MathF.PI / 180;
+        var around = dice.Roll(0, MathF.Tau);
+        var tilt = dice.Roll(0, how.Spread) * MathF.PI / 180;
         var outward = new Vector3(MathF.Cos(around), 0, MathF.Sin(around));
         var direction = outward * MathF.Sin(tilt) + Vector3.UnitY * MathF.Cos(tilt);
         return new Particle
         {
-            Place = Object.Position + outward * (how.Radius * MathF.Sqrt(Roll(0, 1))),
-            Speed = direction * Roll(how.Speed[0], how.Speed[1]),
-            Life = Roll(how.Life[0], how.Life[1]),
-            Size = Roll(how.Size[0], how.Size[1]),
-            Turn = how.Spin == 0 ? 0 : Roll(0, MathF.Tau),
-            Spin = Roll(-how.Spin, how.Spin) * MathF.PI / 180,
-            Phase = Roll(0, MathF.Tau),
-            Colour = (int)Roll(0, how.Colours.Length - 0.01f),
+            Place = Object.Position + outward * (how.Radius * MathF.Sqrt(dice.Roll(0, 1))),
+            Speed = direction * dice.Roll(how.Speed[0], how.Speed[1]),
+            Life = dice.Roll(how.Life[0], how.Life[1]),
+            Size = dice.Roll(how.Size[0], how.Size[1]),
+            Turn = how.Spin == 0 ? 0 : dice.Roll(0, MathF.Tau),
+            Spin = dice.Roll(-how.Spin, how.Spin) * MathF.PI / 180,
+            Phase = dice.Roll(0, MathF.Tau),
+            Colour = (int)dice.Roll(0, how.Colours.Length - 0.01f),
         };
-    }
-
-    /// <summary>Its own random source, so that an effect never changes the game's random sequence.</summary>
-    private float Roll(float min, float max)
-    {
-        random ^= random << 13;
-        random ^= random >> 17;
-        random ^= random << 5;
-        return min + (max - min) * (random >> 8) / (1 << 24);
     }
 }

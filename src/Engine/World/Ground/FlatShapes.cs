@@ -10,18 +10,12 @@ internal sealed class FlatShapes
     private static readonly List<uint> triangles = [];
 
     private readonly List<(string Name, uint Colour)> slots = [];
-    private uint random;
+    private Dice dice;
 
-    public FlatShapes(int seed) => random = (uint)seed * 2654435761 + 1;
+    public FlatShapes(int seed) => dice = new Dice((uint)seed);
 
     /// <summary>The same ground looks the same every time.</summary>
-    public float Roll(float min, float max)
-    {
-        random ^= random << 13;
-        random ^= random >> 17;
-        random ^= random << 5;
-        return min + (max - min) * (random >> 8) / (1 << 24);
-    }
+    public float Roll(float min, float max) => dice.Roll(min, max);
 
     public T Pick<T>(params ReadOnlySpan<T> some) => some[(int)Roll(0, some.Length - 0.01f)];
 
