@@ -10,6 +10,9 @@ internal sealed partial class TextBlock
     private static readonly List<ushort> ids = [];
     private static readonly List<SKPoint> places = [];
 
+    /// <summary>What the glyphs collected so far have in common.</summary>
+    private static (FontFace? Face, float Size, SKColor? Colour) open;
+
     private readonly List<(SKTextBlob Letters, SKColor? Colour)> pieces = [];
     private readonly List<(string Icon, SKRect Place)> icons = [];
     private int built = -1;
@@ -62,16 +65,20 @@ internal sealed partial class TextBlock
             if (text.Spans[text.SpanOf[i]].Icon is { } icon) AddIcon(icon, pen, middle, SizeOf(i));
             for (var place = pen; glyph < signs.Length && signs[glyph].Cluster == i; glyph++)
             {
-                var sign = signs[glyph];
-                var own = SizeOf(i);
-                Start(sign.Face, own * sign.Face.Scale, text.Spans[text.SpanOf[i]].Colour);
-                ids.Add(sign.Id);
-                places.Add(new SKPoint(place + sign.X * own, middle + (Foot + sign.Y) * own));
-                place += sign.Advance * own;
+                AddGlyph(signs[glyph], place, middle);
+                place += signs[glyph].Advance * SizeOf(i);
             }
             pen += WidthOf(i);
         }
         Finish();
+    }
+
+    private void AddGlyph(in Glyph sign, float left, float middle)
+    {
+        var own = SizeOf(sign.Cluster);
+        Start(sign.Face, own * sign.Face.Scale, text.Spans[text.SpanOf[sign.Cluster]].Colour);
+        ids.Add(sign.Id);
+        places.Add(new SKPoint(left + sign.X * own, middle + (Foot + sign.Y) * own));
     }
 
     private void AddIcon(string icon, float left, float middle, float letters)
@@ -79,8 +86,6 @@ internal sealed partial class TextBlock
         var side = letters * IconSize;
         icons.Add((icon, SKRect.Create(left + side * 0.04f, middle - side * 0.46f, side * 0.92f, side * 0.92f)));
     }
-
-    private static (FontFace? Face, float Size, SKColor? Colour) open;
 
     private void Start(FontFace face, float letterSize, SKColor? colour)
     {

@@ -58,40 +58,32 @@ internal sealed partial class TextBlock
 
     private void Wrap(float width)
     {
-        var plain = text.Plain;
-        var (from, gap) = (0, -1);
-        float filled = 0, toGap = 0;
-        for (var i = 0; i < plain.Length; i++)
+        for (var from = 0; from <= text.Plain.Length;) from = AddLine(from, width);
+    }
+
+    /// <summary>Gives the place where the next line begins; behind the end of the text there is none.</summary>
+    private int AddLine(int from, float width)
+    {
+        var (to, gap, filled) = (from, -1, 0f);
+        for (; to < text.Plain.Length && text.Plain[to] != '\n'; to++)
         {
-            if (plain[i] == '\n')
-            {
-                lines.Add((from, i, WidthBetween(from, i)));
-                from = i + 1;
-                gap = -1;
-                filled = 0;
-                continue;
-            }
-            if (i > from && LineRules.CanBreakBefore(plain, i, text.IsJapanese)) (gap, toGap) = (i, filled);
-            var step = WidthOf(i);
-            if (filled + step > width + 0.01f && i > from && plain[i] != ' ' && step > 0)
-            {
-                if (gap < 0) (gap, toGap) = Tear(from, i, filled);
-                lines.Add((from, gap, WidthBetween(from, gap)));
-                from = gap;
-                filled = filled - toGap;
-                gap = -1;
-            }
-            filled += step;
+            if (to > from && LineRules.CanBreakBefore(text.Plain, to, text.IsJapanese)) gap = to;
+            filled += WidthOf(to);
+            if (filled <= width + 0.01f || to == from || text.Plain[to] == ' ' || text.Widths[to] == 0) continue;
+            if (gap < 0) gap = Tear(from, to);
+            lines.Add((from, gap, WidthBetween(from, gap)));
+            return gap;
         }
-        lines.Add((from, plain.Length, WidthBetween(from, plain.Length)));
+        lines.Add((from, to, WidthBetween(from, to)));
+        return to + 1;
     }
 
     /// <summary>Where a word that is longer than the line is cut: not before a comma, even then.</summary>
-    private (int At, float Filled) Tear(int from, int at, float filled)
+    private int Tear(int from, int at)
     {
         TearsWords = true;
-        while (at > from + 1 && LineRules.IsNeverFirst(text.Plain[at])) filled -= WidthOf(--at);
-        return (at, filled);
+        while (at > from + 1 && LineRules.IsNeverFirst(text.Plain[at])) at--;
+        return at;
     }
 
     /// <summary>Spaces at the end of a line take no room.</summary>
