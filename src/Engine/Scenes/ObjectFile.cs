@@ -20,7 +20,7 @@ public static class ObjectFile
     public static ObjectTemplate Read(string file)
     {
         var node = Resolve(Parse(file));
-        var name = System.IO.Path.GetFileNameWithoutExtension(file);
+        var name = Path.GetFileNameWithoutExtension(file);
         if (node.Name is null) node = node.With("name", name);
         return new ObjectTemplate(name, () => BuildOrEmpty(node, file, name));
     }
@@ -79,6 +79,3 @@ public static class ObjectFile
         }
     }
 }
-
-/// <summary>A whole scene as it is laid out in its file.</summary>
-public sealed record SceneTemplate(ObjectTemplate Root);

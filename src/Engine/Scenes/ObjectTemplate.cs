@@ -7,3 +7,6 @@ public sealed class ObjectTemplate(string name, Func<SceneObject> create)
 
     public SceneObject Create() => create();
 }
+
+/// <summary>A whole scene as it is laid out in its file.</summary>
+public sealed record SceneTemplate(ObjectTemplate Root);

@@ -29,9 +29,9 @@ public abstract class Line(string name) : Widget(name)
         {
             if (thing is not Widget { ActiveSelf: true } child) continue;
             var size = Along(child.WishedSize(width - 2 * padding));
-            along = along + size.X;
+            along += size.X;
             across = Math.Max(across, size.Y);
-            count = count + 1;
+            count++;
         }
         return Along(new Vector2(along + gap * Math.Max(0, count - 1), across)) + new Vector2(2 * padding);
     }
@@ -88,79 +88,4 @@ public class Column(string name = "") : Line(name)
     protected override bool Gives(Widget child) => child.OwnHeight;
 
     protected override Vector2 Along(Vector2 size) => new(size.Y, size.X);
-}
-
-/// <summary>A column that becomes several, side by side, where there is room for them. It is read row by row.</summary>
-public sealed class WrappedColumn(string name = "") : Column(name)
-{
-    protected override Vector2 Measure(float width)
-    {
-        var (count, _) = Fitting(width);
-        if (count == 1) return base.Measure(width);
-        var height = Rows(count).Sum(row => HeightOf(row) + Gap) - Gap;
-        return new Vector2(width, height + 2 * Padding);
-    }
-
-    protected override void ArrangeChildren()
-    {
-        var (count, widest) = Fitting(Inside.X);
-        if (count == 1)
-        {
-            base.ArrangeChildren();
-            return;
-        }
-        var start = new Vector2((Inside.X - count * (widest + Gap) + Gap) / 2, Padding);
-        foreach (var row in Rows(count))
-        {
-            foreach (var (index, child) in row.Index())
-                child.ArrangeAt(start + new Vector2(index * (widest + Gap), 0), child.WishedSize(widest), Anchor.Pivot * Inside);
-            start.Y += HeightOf(row) + Gap;
-        }
-    }
-
-    private static float HeightOf(Widget[] row) => row.Max(child => child.WishedSize(float.PositiveInfinity).Y);
-
-    private IEnumerable<Widget[]> Rows(int count) => Children.OfType<Widget>().Where(child => child.ActiveSelf).Chunk(count);
-
-    private (int Count, float Widest) Fitting(float width)
-    {
-        var room = width - 2 * Padding;
-        if (Stretch || !float.IsFinite(room)) return (1, room);
-        var widest = Children.OfType<Widget>().Where(child => child.ActiveSelf)
-            .Select(child => child.WishedSize(room).X).DefaultIfEmpty().Max();
-        return (widest > 0 ? Math.Max(1, (int)((room + Gap) / (widest + Gap))) : 1, widest);
-    }
-}
-
-/// <summary>Cells of one size, row by row.</summary>
-public class Grid(string name = "") : Widget(name)
-{
-    private Vector2 cell = new(200), gap = new(16);
-    private int columns = 3;
-
-    public Vector2 Cell { get => cell; set => SetLayout(ref cell, value); }
-
-    public Vector2 Gap { get => gap; set => SetLayout(ref gap, value); }
-
-    public int Columns { get => columns; set => SetLayout(ref columns, Math.Max(1, value)); }
-
-    protected override Vector2 Measure(float width)
-    {
-        var count = Children.Count(child => child.ActiveSelf);
-        var rows = (count + columns - 1) / columns;
-        return new Vector2(columns, rows) * (cell + gap) - (rows > 0 ? gap : new Vector2(gap.X, 0));
-    }
-
-    protected override void ArrangeChildren()
-    {
-        var left = (Inside.X - columns * (cell.X + gap.X) + gap.X) / 2;
-        var index = 0;
-        foreach (var thing in EachChild)
-        {
-            if (thing is not Widget { ActiveSelf: true } child) continue;
-            var corner = new Vector2(left, 0) + new Vector2(index % columns, index / columns) * (cell + gap);
-            child.ArrangeAt(corner, cell, Anchor.Pivot * Inside);
-            index++;
-        }
-    }
 }
