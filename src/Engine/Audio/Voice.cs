@@ -5,7 +5,6 @@ public sealed class Voice
 {
     private readonly IRecording recording;
     private readonly Earshot from;
-    private readonly float[] buffer = new float[1024];
     private float fade = 1, fadeStep;
 
     internal Voice(SoundGroup group, string file, IRecording recording, Earshot from)
@@ -52,21 +51,26 @@ public sealed class Voice
     {
         if (!IsReady) return;
         volume *= IsMuted ? 0 : from.Volume;
-        var (left, right) = (volume * Math.Min(1, 1 - from.Pan), volume * Math.Min(1, 1 + from.Pan));
+        Span<float> buffer = stackalloc float[1024];
         while (stereo.Length > 0 && !IsOver)
         {
-            var part = buffer.AsSpan(0, Math.Min(buffer.Length, stereo.Length));
-            part.Clear();
+            var part = buffer[..Math.Min(buffer.Length, stereo.Length)];
             var read = recording.Read(part);
             HasBegun |= read > 0;
-            for (var i = 0; i + 1 < read; i += 2)
-            {
-                fade = Math.Clamp(fade + fadeStep, 0, 1);
-                stereo[i] += part[i] * left * fade;
-                stereo[i + 1] += part[i + 1] * right * fade;
-            }
-            if (fade <= 0 || read < part.Length && !Again()) IsOver = true;
-            stereo = stereo[Math.Min(read, stereo.Length)..];
+            Blend(part[..read], stereo, volume);
+            IsOver = fade <= 0 || read < part.Length && !Again();
+            stereo = stereo[read..];
+        }
+    }
+
+    private void Blend(ReadOnlySpan<float> part, Span<float> stereo, float volume)
+    {
+        var (left, right) = (volume * Math.Min(1, 1 - from.Pan), volume * Math.Min(1, 1 + from.Pan));
+        for (var i = 0; i + 1 < part.Length; i += 2)
+        {
+            fade = Math.Clamp(fade + fadeStep, 0, 1);
+            stereo[i] += part[i] * left * fade;
+            stereo[i + 1] += part[i + 1] * right * fade;
         }
     }
 

@@ -96,22 +96,22 @@ public sealed class Tween
 
     private void Move()
     {
+        IsOver |= target is SceneObject { IsDestroyed: true } or Behaviour { Object.IsDestroyed: true };
         if (IsOver) return;
-        if (target is SceneObject { IsDestroyed: true } or Behaviour { Object.IsDestroyed: true })
-        {
-            IsOver = true;
-            return;
-        }
         time += unscaled ? Clocks.UnscaledDelta : Clocks.Delta;
         if (time < 0) return;
         var rounds = time / seconds;
-        var round = Math.Floor(rounds);
-        var ended = loops >= 0 && round >= loops;
-        var share = ended ? 1 : (float)(rounds - round);
-        var back = yoyo && (ended ? loops - 1 : round) % 2 == 1;
-        apply(ease(back ? 1 - share : share));
+        var ended = loops >= 0 && rounds >= loops;
+        apply(ease(ShareOfWay(rounds, ended)));
         if (!ended) return;
         IsOver = true;
         done?.Invoke();
+    }
+
+    private float ShareOfWay(double rounds, bool ended)
+    {
+        var round = ended ? loops - 1 : Math.Floor(rounds);
+        var share = ended ? 1 : (float)(rounds - round);
+        return yoyo && round % 2 == 1 ? 1 - share : share;
     }
 }

@@ -58,15 +58,8 @@ public abstract class Behaviour
         var run = enabled && Object.IsActive && !Object.IsDestroyed;
         if (run == IsRunning) return;
         IsRunning = run;
-        if (run)
-        {
-            Behaviours.Add(this);
-            Guard(OnEnabled);
-        }
-        else
-        {
-            Guard(OnDisabled);
-        }
+        if (run) Behaviours.Add(this);
+        Guard(run ? OnEnabled : OnDisabled);
     }
 
     internal void RunStart()
@@ -76,6 +69,7 @@ public abstract class Behaviour
         Guard(Start);
     }
 
+    /// <summary>It runs in every frame, and what <see cref="Guard"/> takes would be garbage each time.</summary>
     internal void RunUpdate()
     {
         try

@@ -8,8 +8,9 @@ namespace LadleLane.Engine;
 /// <summary>Gives a behaviour the values written in an object file; "@path" means another object, seen from this one.</summary>
 internal static class NodeValue
 {
-    private const BindingFlags AnyMember =
-        BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.IgnoreCase | BindingFlags.FlattenHierarchy;
+    /// <summary>Those of a type itself: looked for with what it inherits, private ones of its bases would be missing.</summary>
+    private const BindingFlags OwnMember =
+        BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.IgnoreCase | BindingFlags.DeclaredOnly;
 
     private static readonly JsonSerializerOptions plain = new()
     {
@@ -39,14 +40,14 @@ internal static class NodeValue
     private static PropertyInfo? FindProperty(Type? type, string name)
     {
         for (; type is not null; type = type.BaseType)
-            if (type.GetProperty(name, AnyMember | BindingFlags.DeclaredOnly) is { CanWrite: true } found) return found;
+            if (type.GetProperty(name, OwnMember) is { CanWrite: true } found) return found;
         return null;
     }
 
     private static FieldInfo? FindField(Type? type, string name)
     {
         for (; type is not null; type = type.BaseType)
-            if (type.GetField(name, AnyMember | BindingFlags.DeclaredOnly) is { } found) return found;
+            if (type.GetField(name, OwnMember) is { } found) return found;
         return null;
     }
 

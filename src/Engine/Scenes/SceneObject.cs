@@ -8,7 +8,7 @@ public partial class SceneObject(string name = "")
     private readonly List<SceneObject> children = [];
     private readonly List<Behaviour> behaviours = [];
     private CancellationTokenSource? alive;
-    private bool activeSelf = true;
+    private bool isRoot, activeSelf = true;
 
     public string Name { get; set; } = name;
 
@@ -155,7 +155,11 @@ public partial class SceneObject(string name = "")
     /// <summary>Called when the object got another parent or another place among its siblings.</summary>
     protected virtual void OnReordered() { }
 
-    internal void MakeRoot() => RefreshActive(isRoot: true);
+    internal void MakeRoot()
+    {
+        isRoot = true;
+        RefreshActive();
+    }
 
     private CancellationTokenSource NewAlive()
     {
@@ -164,16 +168,13 @@ public partial class SceneObject(string name = "")
         return source;
     }
 
-    private void RefreshActive(bool isRoot = false)
+    private void RefreshActive()
     {
-        root |= isRoot;
-        var active = activeSelf && (root || Parent is { IsActive: true });
+        var active = activeSelf && (isRoot || Parent is { IsActive: true });
         if (active == IsActive) return;
         IsActive = active;
         OnActiveChanged();
         foreach (var behaviour in behaviours.ToArray()) behaviour.Refresh();
         foreach (var child in children.ToArray()) child.RefreshActive();
     }
-
-    private bool root;
 }

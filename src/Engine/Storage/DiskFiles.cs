@@ -50,7 +50,7 @@ public sealed partial class DiskFiles(string root) : IFiles
 
     private string Touch(string name)
     {
-        var folder = System.IO.Path.GetDirectoryName(Full(name))!;
+        var folder = Path.GetDirectoryName(Full(name))!;
         touched.Add(folder);
         return folder;
     }

@@ -24,7 +24,7 @@ public sealed class FontFace
 
     private FontFace(string file)
     {
-        Name = System.IO.Path.GetFileNameWithoutExtension(file);
+        Name = Path.GetFileNameWithoutExtension(file);
         Scale = Name switch { Fonts.Thai => 1.12f, Fonts.Hindi => 1.1f, _ => 1 };
         Typeface = SKTypeface.FromFile(file) ?? throw new InvalidDataException("it is no font");
         shaper = new Font(new Face(Mapped(Typeface), 0));
@@ -47,7 +47,7 @@ public sealed class FontFace
         if (!file.EndsWith(".font")) return new FontFace(file);
         var words = File.ReadAllText(file).Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
         return new FontFace(
-            System.IO.Path.GetFileNameWithoutExtension(file), Assets.Load<FontFace>(words[0])!, Assets.Load<FontFace>(words[2])!, words[4]);
+            Path.GetFileNameWithoutExtension(file), Assets.Load<FontFace>(words[0])!, Assets.Load<FontFace>(words[2])!, words[4]);
     }
 
     public bool Has(int character) => shaper.TryGetNominalGlyph(character, out _);

@@ -45,22 +45,23 @@ public partial class Picture
 
     private void Cut(SKCanvas canvas, SKRect area)
     {
-        if (filling == Filling.Clock)
-        {
-            using var slice = new SKPathBuilder();
-            slice.MoveTo(area.MidX, area.MidY);
-            slice.ArcTo(SKRect.Inflate(area, area.Width, area.Height), -90, Math.Min(amount, 0.9999f) * 360, false);
-            slice.Close();
-            using var path = slice.Detach();
-            canvas.ClipPath(path, antialias: true);
-            return;
-        }
-        canvas.ClipRect(filling switch
+        if (filling == Filling.Clock) CutSlice(canvas, area);
+        else canvas.ClipRect(filling switch
         {
             Filling.FromLeft => area with { Right = area.Left + area.Width * amount },
             Filling.FromRight => area with { Left = area.Right - area.Width * amount },
             Filling.FromTop => area with { Bottom = area.Top + area.Height * amount },
             _ => area with { Top = area.Bottom - area.Height * amount },
         });
+    }
+
+    private void CutSlice(SKCanvas canvas, SKRect area)
+    {
+        using var slice = new SKPathBuilder();
+        slice.MoveTo(area.MidX, area.MidY);
+        slice.ArcTo(SKRect.Inflate(area, area.Width, area.Height), -90, Math.Min(amount, 0.9999f) * 360, false);
+        slice.Close();
+        using var path = slice.Detach();
+        canvas.ClipPath(path, antialias: true);
     }
 }

@@ -56,8 +56,8 @@ public sealed class Sprite
 
     private static Sprite Read(string file)
     {
-        var name = System.IO.Path.GetFileNameWithoutExtension(file);
-        return System.IO.Path.GetExtension(file) switch
+        var name = Path.GetFileNameWithoutExtension(file);
+        return Path.GetExtension(file) switch
         {
             ".svg" => Drawing(name, file),
             ".look" => Of(Shape(File.ReadAllText(file).Trim()), name),

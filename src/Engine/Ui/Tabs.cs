@@ -12,7 +12,7 @@ public class Tabs(string name = "") : Row(name)
     public Toggle Add(Toggle tab, Widget? page)
     {
         var index = pages.Count;
-        pages.Add(new Page(index, tab, page));
+        pages.Add(new Page(tab, page));
         base.Add(tab);
         tab.Clicked += () => Press(index);
         if (index == 0) Choose(0);
@@ -24,7 +24,7 @@ public class Tabs(string name = "") : Row(name)
     public void Choose(int index)
     {
         Index = index;
-        foreach (var page in pages) page.UpdateState(index);
+        foreach (var (at, page) in pages.Index()) page.Show(at == index);
     }
 
     private void Press(int index)
@@ -34,11 +34,9 @@ public class Tabs(string name = "") : Row(name)
         if (isNew) Chosen?.Invoke(index);
     }
 
-    private sealed record Page(int Index, Toggle Tab, Widget? View)
+    private sealed record Page(Toggle Tab, Widget? View)
     {
-        public void UpdateState(int chosen) => SetOn(Index == chosen);
-
-        public void SetOn(bool isOn)
+        public void Show(bool isOn)
         {
             Tab.IsOn = isOn;
             View?.SetActive(isOn);

@@ -9,7 +9,7 @@ namespace LadleLane.Engine;
 public partial class Widget
 {
     private Anchor anchor = Anchor.Centre;
-    private Vector2 offset, size, placed;
+    private Vector2 offset, size, placed, actualSize;
     private bool fitWidth, fitHeight;
     private float grow;
 
@@ -111,8 +111,6 @@ public partial class Widget
     /// <summary>Put by a group: the corner is measured from the parent's top left.</summary>
     internal void ArrangeAt(Vector2 corner, Vector2 given, Vector2 parentPivot) =>
         Settle(corner + anchor.Pivot * given - parentPivot, given, Vector2.Zero);
-
-    private Vector2 actualSize;
 
     /// <summary>The size while a layout is under way, when <see cref="ActualSize"/> may not ask for one.</summary>
     protected Vector2 Inside => actualSize;

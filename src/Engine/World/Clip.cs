@@ -23,7 +23,7 @@ public sealed class Clip
         var loop = root.TryGetProperty("loop", out var loops) && loops.GetBoolean();
         return new Clip
         {
-            Name = System.IO.Path.GetFileNameWithoutExtension(file),
+            Name = Path.GetFileNameWithoutExtension(file),
             Length = length,
             Loop = loop,
             Leave = root.TryGetProperty("leave", out var leave) ? leave.GetSingle() : float.MaxValue,

@@ -17,7 +17,7 @@ public sealed class Material(string name, IReadOnlyDictionary<string, uint> slot
         using var text = JsonDocument.Parse(File.ReadAllBytes(file));
         var slots = text.RootElement.GetProperty("slots").EnumerateObject()
             .ToDictionary(slot => slot.Name, slot => NamedColours.Of(slot.Value.GetString()!));
-        return new Material(System.IO.Path.GetFileNameWithoutExtension(file), slots);
+        return new Material(Path.GetFileNameWithoutExtension(file), slots);
     }
 
     /// <summary>The colour of every slot of a model under this coat.</summary>

@@ -97,9 +97,9 @@ internal sealed class ClayField
         (vertex.Bone1, vertex.Weight1) = Strongest(hold);
         (vertex.Bone2, vertex.Weight2) = Strongest(hold);
         var all = vertex.Weight0 + vertex.Weight1 + vertex.Weight2;
-        vertex.Weight0 = vertex.Weight0 / all;
-        vertex.Weight1 = vertex.Weight1 / all;
-        vertex.Weight2 = vertex.Weight2 / all;
+        vertex.Weight0 /= all;
+        vertex.Weight1 /= all;
+        vertex.Weight2 /= all;
     }
 
     private static (byte Bone, float Weight) Strongest(Span<float> hold)

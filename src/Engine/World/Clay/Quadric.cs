@@ -8,16 +8,16 @@ internal struct Quadric
     public void Add(Vector3 normal, Vector3 through, double weight)
     {
         double x = normal.X, y = normal.Y, z = normal.Z, d = -Vector3.Dot(normal, through);
-        xx = xx + weight * x * x;
-        xy = xy + weight * x * y;
-        xz = xz + weight * x * z;
-        xd = xd + weight * x * d;
-        yy = yy + weight * y * y;
-        yz = yz + weight * y * z;
-        yd = yd + weight * y * d;
-        zz = zz + weight * z * z;
-        zd = zd + weight * z * d;
-        dd = dd + weight * d * d;
+        xx += weight * x * x;
+        xy += weight * x * y;
+        xz += weight * x * z;
+        xd += weight * x * d;
+        yy += weight * y * y;
+        yz += weight * y * z;
+        yd += weight * y * d;
+        zz += weight * z * z;
+        zd += weight * z * d;
+        dd += weight * d * d;
     }
 
     public readonly double At(Vector3 p) => Math.Max(0,
