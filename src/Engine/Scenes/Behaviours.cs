@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace LadleLane.Engine;
 
 /// <summary>The running behaviours, in the order in which they were enabled.</summary>
@@ -57,6 +59,6 @@ internal static class Behaviours
     }
 
     private static bool Overrides(Type type, string hook) =>
-        type.GetMethod(hook, System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic, [])
+        type.GetMethod(hook, BindingFlags.Instance | BindingFlags.NonPublic, [])
             ?.DeclaringType != typeof(Behaviour);
 }

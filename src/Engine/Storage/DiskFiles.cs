@@ -5,10 +5,10 @@ namespace LadleLane.Engine;
 /// <summary>Files in a folder of the player's disk.</summary>
 public sealed partial class DiskFiles(string root) : IFiles
 {
-    /// <summary>Waits until the disk itself has what was written. A run in virtual time doesn't: no power is lost there.</summary>
-    private static bool Lasts => !OffThread.OnTheSpot;
-
     private readonly HashSet<string> touched = [];
+
+    /// <summary>Whether to wait until the disk itself has what was written. In virtual time no power is lost.</summary>
+    private static bool FlushesToDisk => !OffThread.OnTheSpot;
 
     public bool Exists(string name) => SafeFile.StaysInside(name) && SafeFile.Exists(Full(name));
 
@@ -19,7 +19,7 @@ public sealed partial class DiskFiles(string root) : IFiles
         Directory.CreateDirectory(Touch(name));
         using var file = SafeFile.Create(Full(name));
         file.Write(bytes);
-        file.Flush(flushToDisk: Lasts);
+        file.Flush(flushToDisk: FlushesToDisk);
     }
 
     public void Move(string name, string newName)
@@ -41,7 +41,7 @@ public sealed partial class DiskFiles(string root) : IFiles
     public void Settle()
     {
         // Windows keeps its own journal of names; elsewhere a folder is flushed like a file.
-        if (Lasts && !OperatingSystem.IsWindows())
+        if (FlushesToDisk && !OperatingSystem.IsWindows())
             foreach (var folder in touched) FlushFolder(folder);
         touched.Clear();
     }

@@ -2,6 +2,9 @@ namespace LadleLane.Engine;
 
 public static partial class Screens
 {
+    /// <summary>Where a finger tries a widget, as shares of its size: the middle first.</summary>
+    private static readonly (float X, float Y)[] spots = [(0.5f, 0.5f), (0.5f, 0.2f), (0.5f, 0.8f), (0.2f, 0.5f), (0.8f, 0.5f)];
+
     /// <summary>The widget that a press at this point of the design canvas would meet.</summary>
     public static Widget? TopAt(Vector2 point)
     {
@@ -102,7 +105,4 @@ public static partial class Screens
         }
         return false;
     }
-
-    /// <summary>The middle first, as a finger would.</summary>
-    private static readonly (float X, float Y)[] spots = [(0.5f, 0.5f), (0.5f, 0.2f), (0.5f, 0.8f), (0.2f, 0.5f), (0.8f, 0.5f)];
 }

@@ -49,6 +49,9 @@ public partial class Widget
         }
     }
 
+    /// <summary>The size while a layout is under way, when <see cref="ActualSize"/> may not ask for one.</summary>
+    protected Vector2 Inside => actualSize;
+
     /// <summary>The widget in its own coordinates, where the pivot is 0, 0.</summary>
     public SKRect Rect
     {
@@ -69,6 +72,9 @@ public partial class Widget
             return new SKMatrix(world.M11, world.M21, world.M41, world.M12, world.M22, world.M42, 0, 0, 1).MapRect(Rect);
         }
     }
+
+    /// <summary>How far tweens have moved the widget from where the layout put it.</summary>
+    private Vector2 Strayed => new Vector2(LocalPosition.X, LocalPosition.Y) - placed;
 
     public void LayoutChanged() => Canvas?.NeedLayout();
 
@@ -111,12 +117,6 @@ public partial class Widget
     /// <summary>Put by a group: the corner is measured from the parent's top left.</summary>
     internal void ArrangeAt(Vector2 corner, Vector2 given, Vector2 parentPivot) =>
         Settle(corner + anchor.Pivot * given - parentPivot, given, Vector2.Zero);
-
-    /// <summary>The size while a layout is under way, when <see cref="ActualSize"/> may not ask for one.</summary>
-    protected Vector2 Inside => actualSize;
-
-    /// <summary>How far tweens have moved the widget from where the layout put it.</summary>
-    private Vector2 Strayed => new Vector2(LocalPosition.X, LocalPosition.Y) - placed;
 
     private void Settle(Vector2 pivot, Vector2 given, Vector2 atOffset)
     {

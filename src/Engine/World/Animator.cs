@@ -26,6 +26,8 @@ public sealed class Animator : Behaviour
     /// <summary>Whether a clip that doesn't go round has come to its end.</summary>
     public bool IsOver => clip is not { Loop: true } && time >= (clip?.Length ?? 0);
 
+    private bool IsOutOfSight => Reach > 0 && isInWorld && OrthoCamera.Main?.Sees(Object.Position, Reach) != true;
+
     /// <summary>Called with the names that clips call out on their way, such as a footstep.</summary>
     public event Action<string>? OnEvent;
 
@@ -53,8 +55,6 @@ public sealed class Animator : Behaviour
         foreach (var (at, name) in clip?.Events ?? [])
             if (name == call && at > time) time = heard = MathF.BitDecrement(at);
     }
-
-    private bool IsOutOfSight => Reach > 0 && isInWorld && OrthoCamera.Main?.Sees(Object.Position, Reach) != true;
 
     protected override void Awake() => Settle();
 

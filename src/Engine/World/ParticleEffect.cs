@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace LadleLane.Engine;
 
@@ -8,6 +9,12 @@ public enum ParticleShape { Puff, Dot, Coin, Heart, Sparkle, Star, Note, Leaf, P
 /// <summary>How a small effect looks and moves. Pairs are the least and the most that one particle may get.</summary>
 public sealed class ParticleEffect
 {
+    private static readonly JsonSerializerOptions reading = new()
+    {
+        PropertyNameCaseInsensitive = true,
+        Converters = { new JsonStringEnumConverter(), new NamedColour() },
+    };
+
     public ParticleShape Shape { get; init; }
 
     /// <summary>Particles a second, and how many at once at the start.</summary>
@@ -50,13 +57,7 @@ public sealed class ParticleEffect
     public static ParticleEffect Read(string file) =>
         JsonSerializer.Deserialize<ParticleEffect>(File.ReadAllBytes(file), reading)!;
 
-    private static readonly JsonSerializerOptions reading = new()
-    {
-        PropertyNameCaseInsensitive = true,
-        Converters = { new System.Text.Json.Serialization.JsonStringEnumConverter(), new NamedColour() },
-    };
-
-    private sealed class NamedColour : System.Text.Json.Serialization.JsonConverter<uint>
+    private sealed class NamedColour : JsonConverter<uint>
     {
         public override uint Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
             NamedColours.Of(reader.GetString()!);

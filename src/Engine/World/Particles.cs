@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace LadleLane.Engine;
 
 /// <summary>A small effect at its object: steam, coins, hearts. Nothing moves in a run that nobody watches.</summary>
@@ -30,7 +32,7 @@ public sealed class Particles : Behaviour
 
     public int Count => alive.Count;
 
-    public ReadOnlySpan<Particle> Flying => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(alive);
+    public ReadOnlySpan<Particle> Flying => CollectionsMarshal.AsSpan(alive);
 
     public void Play()
     {
