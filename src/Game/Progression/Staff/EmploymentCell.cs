@@ -14,7 +14,8 @@ public abstract partial class EmploymentCell(CatCategory role) : Behaviour
         if (StaffOffer.For(role, FoodType) is not [var first, ..] offers) return;
         next = offers.ElementAtOrDefault(Owned);
         Describe(first);
-        Count(Owned, offers.Count);
+        // Whoever was hired when there were more places stays.
+        Count(Owned, Math.Max(Owned, offers.Count));
         ShowNext();
         RefreshCanPurchaseCheck();
     }
