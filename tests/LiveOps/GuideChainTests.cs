@@ -74,6 +74,17 @@ public sealed class GuideChainTests : OpenStreetTests
     }
 
     [Fact]
+    public void A_mission_that_an_update_has_changed_counts_what_the_player_has()
+    {
+        Start(() => Chain(Dishes(1, 1, 9)));
+        UserData.Table.Create(1, 0);
+        var tables = Dishes(1, 1, 9);
+        (tables.MissionType, tables.UiType) = ("CraftingTable", "B");
+        Restart(() => Chain(tables));
+        Assert.True(GuideMissionUtil.CanReceive());
+    }
+
+    [Fact]
     public void A_tap_opens_the_screen_that_each_of_the_games_missions_names()
     {
         Start();

@@ -11,28 +11,29 @@ public static partial class GuideMissionUtil
 
     public static void SetValue_CatPoint()
     {
-        if (IsCurrent(MissionType.ReachCatPoint, null)) UserData.Info.GuideMissionCount = UserData.Info.CatPoint;
+        if (IsCurrent(Player, MissionType.ReachCatPoint, null)) Player.GuideMissionCount = Player.CatPoint;
     }
 
-    public static void SetValue_UserArea() => Count(MissionType.AreaLevel, UserData.Info.AreaLevel, null);
+    public static void SetValue_UserArea() => Count(Player, new Deed(MissionType.AreaLevel, Player.AreaLevel, null));
 
     [FreshStart(Last = true)]
     public static void Listen() => Deeds.Done += Count;
 
     private static void Count(Deed deed)
     {
-        Count(deed.Type, deed.Count, deed.Of);
+        Count(Player, deed);
         if (deed.Type == MissionType.AddCatPoint) SetValue_CatPoint();
+        if (Deeds.HappensByItself(deed.Type)) Player.Keep(saved => Count(saved, deed));
     }
 
-    private static void Count(MissionType type, int amount, string? target)
+    private static void Count(UserInfo player, Deed deed)
     {
-        if (IsCurrent(type, target)) UserData.Info.GuideMissionCount += amount;
+        if (IsCurrent(player, deed.Type, deed.Of)) player.GuideMissionCount += deed.Count;
     }
 
     /// <summary>Without a target every deed of the kind counts, whatever the mission asks for.</summary>
-    private static bool IsCurrent(MissionType type, string? target) =>
-        GetGuideMissionData(UserData.Info.GuidMissionIdx) is { } mission
+    private static bool IsCurrent(UserInfo player, MissionType type, string? target) =>
+        GetGuideMissionData(player.GuidMissionIdx) is { } mission
         && TypeOf(mission) == type
         && (target is null || string.IsNullOrWhiteSpace(mission.MissionConditionId) || mission.MissionConditionId == target);
 }

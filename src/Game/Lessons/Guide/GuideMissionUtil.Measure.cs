@@ -13,6 +13,19 @@ public static partial class GuideMissionUtil
         else Player.GuideMissionCount += Measure(type, mission);
     }
 
+    /// <summary>
+    /// The player's mission may be another one since the last update, or ask for less. What it asks for may all be done by now,
+    /// and then nothing would ever count for it.
+    /// </summary>
+    [StartsWithStreet(StreetStep.Features, 15)]
+    public static void CatchUp()
+    {
+        var counted = Player.GuideMissionCount;
+        Player.GuideMissionCount = 0;
+        ChangedMissionHasClearedCheck();
+        Player.GuideMissionCount = Math.Max(counted, Player.GuideMissionCount);
+    }
+
     /// <summary>The station, table or other thing that the mission names by its number; none when any will do.</summary>
     public static int? TargetOf(GuideMission mission) =>
         string.IsNullOrWhiteSpace(mission.MissionConditionId) ? null : NumberOf(mission.MissionConditionId);

@@ -13,9 +13,6 @@ public static class Deeds
         MissionType.ClearDailyMission, MissionType.ClearAchieve, MissionType.AreaLevel,
     ];
 
-    /// <summary>These also happen on the street while nobody plays.</summary>
-    private static readonly HashSet<MissionType> unattended = [MissionType.CellFood, MissionType.ClaimTip, MissionType.PiggyBank];
-
     public static event Action<Deed>? Done;
 
     public static void Report(MissionType type, int count, int of) => Report(type, count, of.ToString());
@@ -30,10 +27,13 @@ public static class Deeds
     {
         UserData.DailyMission.AddValue((int)type, count);
         UserData.Achieve.AddValueAllTargetMission(type, count);
-        if (!unattended.Contains(type)) return;
+        if (!HappensByItself(type)) return;
         UserData.DailyMission.Keep(saved => saved.AddValue((int)type, count));
         UserData.Achieve.Keep(saved => saved.AddValueAllTargetMission(type, count));
     }
+
+    /// <summary>It also goes on in the street while nobody plays.</summary>
+    public static bool HappensByItself(MissionType type) => type is MissionType.CellFood or MissionType.ClaimTip or MissionType.PiggyBank;
 
     [FreshStart]
     public static void Reset() => Done = null;
