@@ -1,6 +1,9 @@
 namespace LadleLane.Game;
 
-/// <summary>How every screen offers its reward for a film. One that isn't seen to its end gives nothing but a word of regret.</summary>
+/// <summary>
+/// How every screen offers its reward for a film, which is saved at once: nobody should have to see it twice.
+/// One that isn't seen to its end gives nothing but a word of regret.
+/// </summary>
 public static class RewardedFilm
 {
     /// <param name="placement">What the reward is for.</param>
@@ -10,7 +13,14 @@ public static class RewardedFilm
         AdsMediator.ShowVideoAds(placement, earned =>
         {
             ended?.Invoke();
-            if (earned) seen();
-            else MessagePopup.Show(regret);
+            if (earned)
+            {
+                seen();
+                AutoSaveController.SaveSoon();
+            }
+            else
+            {
+                MessagePopup.Show(regret);
+            }
         });
 }
