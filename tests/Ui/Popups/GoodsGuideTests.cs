@@ -26,6 +26,15 @@ public sealed class GoodsGuideTests
     }
 
     [Fact]
+    public void A_tap_on_a_counter_tells_what_it_counts()
+    {
+        Street.Open();
+        Street.Run(10);
+        Finger.Press("HUD/Dia");
+        Assert.Equal(TextUtil.GetLocalizingText("goods_guide_gem_title"), Says($"{Guide}/goodsDetailTitle"));
+    }
+
+    [Fact]
     public void A_shortage_cancels_what_was_under_way_and_only_one_of_gems_is_told()
     {
         using var flow = new CancellationTokenSource();

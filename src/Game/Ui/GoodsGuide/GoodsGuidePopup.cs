@@ -16,6 +16,14 @@ public sealed partial class GoodsGuidePopup : UIPopupCommon, IOnClickBack
         popup.Show();
     }
 
+    /// <summary>Opens at one kind of goods: for whoever taps its counter and wants to know what it is.</summary>
+    public static async Task Explain(GoodsType goods)
+    {
+        await Show();
+        var guide = Popups.Get(popupName)!.Get<GoodsGuidePopup>()!;
+        guide.OpenDetail(guide.cells.First(cell => cell.goodType == goods));
+    }
+
     public static Task Hide() => Popups.Hide(popupName);
 
     public void Init()
