@@ -83,10 +83,11 @@ public sealed class CameraTests
     public void After_a_look_at_a_new_guest_the_players_own_view_returns_unless_a_finger_is_at_work_there()
     {
         var home = camera.Object.LocalPosition;
-        for (var guests = 0; guests < 2; guests++)
+        // The third comes while the camera is on its way back.
+        foreach (var pause in (double[])[2, 4.4, 2])
         {
             street.OnNewSpawnCat(CatCategory.Customer, 0).Forget();
-            Street.Run(2);
+            Street.Run(pause);
             Assert.NotEqual(home, camera.Object.LocalPosition);
         }
         Street.Run(4);

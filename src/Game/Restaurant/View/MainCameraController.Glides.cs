@@ -11,10 +11,9 @@ public sealed partial class MainCameraController
     private float? zoomBefore;
     private int closeLooks;
 
-    /// <summary>Where the player was looking, and what is shown instead for a moment.</summary>
-    private Vector3 ownView, glimpse;
+    /// <summary>Where the player was looking before something was shown for a moment.</summary>
+    private Vector3? ownView;
     private int glances;
-    private bool isWantedThere;
 
     /// <summary>The opening: from far above down to the owner cat, and back to where the street is seen best.</summary>
     public async Task JoinCameraAction(Action? completeAction)
@@ -50,29 +49,29 @@ public sealed partial class MainCameraController
     {
         if (target.IsDestroyed) throw new InvalidOperationException("The camera was sent to something that is gone");
         Tween.Kill(Object);
+        ownView = null;
         var goal = cameraParent!.ToLocal(target.Position + Vector3.UnitY * above) with { Z = Object.LocalPosition.Z };
         if (time <= 0) Object.LocalPosition = goal;
         else await Object.TweenLocalPosition(goal, time).Finished(token);
     }
 
-    /// <summary>Leaves the player's own view for something that is worth a look.</summary>
-    public async Task GlanceAt(SceneObject target, float time)
+    /// <summary>Leaves the player's own view for something that is worth a look. One glance after another keeps the first view.</summary>
+    public Task GlanceAt(SceneObject target, float time)
     {
-        // One glance after the other still leads back to where the first began.
-        if (!IsStillAt(glimpse)) ownView = Object.LocalPosition;
-        glances++;
-        await GlideTo(target, time);
-        await Wait.Frames();
-        (glimpse, isWantedThere) = (Object.LocalPosition, false);
+        var home = ownView ?? Object.LocalPosition;
+        var glide = GlideTo(target, time);
+        (ownView, glances) = (home, glances + 1);
+        return glide;
     }
 
-    /// <summary>Returns from a glance, unless the player has found something to do there, or has gone on.</summary>
+    /// <summary>Returns from a glance, unless the player has found something to do there, or has been led elsewhere.</summary>
     public async Task LookBack(double after, float time)
     {
         var glance = glances;
         await Wait.Unscaled(after);
-        if (glance == glances && !isWantedThere && IsStillAt(glimpse) && !TutorialProcessor.IsPlaying)
-            await Object.TweenLocalPosition(ownView, time).Finished();
+        if (glance != glances || ownView is not { } home || TutorialProcessor.IsPlaying) return;
+        await Object.TweenLocalPosition(home, time).Finished();
+        if (glance == glances) ownView = null;
     }
 
     /// <summary>Shows something up close for a moment.</summary>
@@ -95,9 +94,7 @@ public sealed partial class MainCameraController
         if (look == closeLooks) zoomBefore = null;
     }
 
-    private void StayThere(Vector2 finger) => isWantedThere = true;
-
-    private bool IsStillAt(Vector3 view) => Vector3.Distance(Object.LocalPosition, view) < 0.01f;
+    private void StayThere(Vector2 finger) => ownView = null;
 
     private ValueTask ZoomTo(float size, float seconds)
     {
