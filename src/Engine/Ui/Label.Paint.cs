@@ -48,11 +48,11 @@ public partial class Label
             scale -= 0.04f;
         }
         while (scale >= shrink);
-        if (EvenLines && block.Lines > 1 && scale >= shrink) block = Evened(block, shaped, letterSize * scale);
+        if (block.Lines > 1 && scale >= shrink) block = Evened(block, shaped, letterSize * scale);
         return block;
     }
 
-    /// <summary>Lays the text as narrow as it gets without another line, which makes the lines about equally long.</summary>
+    /// <summary>Lays the text as narrow as it gets without another line, so that no word stands alone in the last.</summary>
     private TextBlock Evened(TextBlock laid, ShapedText shaped, float size)
     {
         while (true)

@@ -4,7 +4,7 @@ namespace LadleLane.Engine;
 
 /// <summary>
 /// Text with colours and icons inside, as described at <see cref="Markup"/>. Without a size it is as large as its text;
-/// with one it wraps and, where that is not enough, shrinks, so that every language fits.
+/// with one it wraps into lines of about the same length and, where that is not enough, shrinks, so that every language fits.
 /// </summary>
 public partial class Label : Widget, ITextLabel
 {
@@ -46,9 +46,6 @@ public partial class Label : Widget, ITextLabel
     public float LineHeight { get => lineHeight; set => Relay(ref lineHeight, value); }
 
     public bool Wraps { get => wraps; set => Relay(ref wraps, value); }
-
-    /// <summary>Makes the lines about equally long, so that no word stands alone in the last.</summary>
-    public bool EvenLines { get; init; }
 
     public SKColor Colour { get => colour; set => Set(ref colour, value); }
 

@@ -24,7 +24,6 @@ public sealed partial class NewAreaPopup
             Offset = new Vector2(0, 200),
             Size = new Vector2(-140, 110),
             LetterSize = 42,
-            EvenLines = true,
         }).Localise("new_area_text");
         stage.Add(contentView);
         var ok = new TextButton("okBtn", "OK") { Anchor = Anchor.Bottom, Offset = new Vector2(0, -50), Size = new Vector2(420, 150) };

@@ -19,7 +19,6 @@ public sealed class ShopProductDetailPopup : UIPopupCommon
         Offset = new Vector2(0, -200),
         LetterSize = 32,
         Colour = Tone.Of("soil"),
-        EvenLines = true,
     };
 
     private ShopPackageInfo packageInfo = null!;

@@ -16,7 +16,7 @@ public sealed partial class StoreSheet
         var page = card.Body.Add(new Column("page") { Anchor = Anchor.FillBottom, Size = new Vector2(0, 620), Gap = 26 });
         page.Add(title);
         page.Add(PriceField());
-        page.Add(new Label("note") { Size = new Vector2(760, 110), LetterSize = 38, EvenLines = true }).Localise("store_free_note");
+        page.Add(new Label("note") { Size = new Vector2(760, 110), LetterSize = 38 }).Localise("store_free_note");
         var answers = page.Add(new Row("answers") { Size = new Vector2(800, 150), Gap = 30 });
         answers.Add(new TextButton("cancelBtn", "Cancel", ButtonColour.Sand) { Size = new Vector2(380, 150) }).Clicked += Popup.Hide;
         answers.Add(new TextButton("buyBtn", "store_buy") { Size = new Vector2(380, 150) }).Clicked += OnClickBuy;

@@ -45,7 +45,7 @@ public sealed class OptionAccountLinkPopup : UIPopupCommon
         reward.Add(new Picture("gem", "icon_dia") { Size = new Vector2(190) });
         reward.Add(firstRewardCountText);
         var page = card.Body.Add(new Column("page") { Anchor = Anchor.FillBottom, Size = new Vector2(-60, 480), Gap = 36 });
-        page.Add(new Label("text") { Size = new Vector2(760, 180), LetterSize = 42, EvenLines = true }).Localise("account_link_talk");
+        page.Add(new Label("text") { Size = new Vector2(760, 180), LetterSize = 42 }).Localise("account_link_talk");
         page.Add(googleObject).Clicked += () => _TryLink("AOS").Forget();
         page.Add(appleObject).Clicked += () => _TryLink("iOS").Forget();
     }

@@ -77,7 +77,7 @@ public sealed partial class OptionPopup
         var field = new Panel("heading", Looks.Field) { Size = new Vector2(RowWidth, 0), Grow = 1 };
         var words = field.Add(new Column("words") { Anchor = Anchor.Fill, Gap = 14 });
         words.Add(new Exhibit("cat", 300) { Address = photo });
-        words.Add(new Label("text") { Size = new Vector2(RowWidth - 80, 190), LetterSize = 38, EvenLines = true }).Localise(text);
+        words.Add(new Label("text") { Size = new Vector2(RowWidth - 80, 190), LetterSize = 38 }).Localise(text);
         return field;
     }
 

@@ -43,7 +43,6 @@ public sealed partial class AgreementPopup
             Size = new Vector2(-130, -20),
             Offset = new Vector2(55, 0),
             LetterSize = 38,
-            EvenLines = true,
             Align = TextAlign.Left,
         }).Localise(text);
         words.Clicked += change;

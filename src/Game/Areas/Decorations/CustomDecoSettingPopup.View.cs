@@ -6,6 +6,7 @@ public sealed partial class CustomDecoSettingPopup
 
     private readonly Exhibit icon = new("icon", 190) { Anchor = Anchor.TopLeft, Offset = new Vector2(44, 26) };
     private readonly Label nameText = Line("nameText", top: 44, height: 70, letterSize: 52);
+    private readonly Label hint = Line("hint", top: 114, height: 96, letterSize: 36);
     private readonly TextButton deleteBtn = new("deleteBtn", "deco_put_away", ButtonColour.Red) { Size = buttonSize, LetterSize = 42 };
     private readonly TextButton settingBtn = new("settingBtn", "install") { Size = buttonSize, LetterSize = 42 };
 
@@ -16,6 +17,7 @@ public sealed partial class CustomDecoSettingPopup
         icon.Address = item.ItemIconImage;
         settingBtn.Text = startingSlot is null ? "install" : "custom_deco_modify";
         deleteBtn.SetActive(startingSlot is not null);
+        hint.SetActive(startingSlot is null || CustomDecoController.Instance?.CanSpawnCheck(decoId).found == true);
     }
 
     /// <summary>No veil: the street behind it is dragged and tapped as ever.</summary>
@@ -30,7 +32,7 @@ public sealed partial class CustomDecoSettingPopup
         });
         card.Add(icon);
         card.Add(nameText);
-        card.Add(Line("hint", top: 114, height: 96, letterSize: 36)).Localise("deco_place_hint");
+        card.Add(hint).Localise("deco_place_hint");
         var answers = card.Add(new Row("answers") { Anchor = Anchor.Bottom, Offset = new Vector2(0, -44), Gap = 20, Fit = true });
         var cancel = new TextButton("cancelBtn", "Cancel", ButtonColour.Sand) { Size = buttonSize, LetterSize = 42 };
         answers.Add(cancel).Clicked += OnCancel;

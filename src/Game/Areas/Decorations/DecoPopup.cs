@@ -24,7 +24,7 @@ public sealed class DecoPopup : UIPopupCommon
         foreach (var row in DecoUtil.GetDecoDataWithCategoryId(CustomDecoPopup.FirstTab).Take(Samples))
             window.Add(new Exhibit("sample", 280) { Address = DecoUtil.ShapeOf(row).ShapeIconName });
         var page = card.Body.Add(new Column("page") { Anchor = Anchor.Bottom, Offset = new Vector2(0, -50), Gap = 24, Fit = true });
-        page.Add(new Label("words") { Size = new Vector2(820, 150), LetterSize = 40, EvenLines = true }).Localise("cdeco_guide_talk");
+        page.Add(new Label("words") { Size = new Vector2(820, 150), LetterSize = 40 }).Localise("cdeco_guide_talk");
         page.Add(new TextButton("catalogueBtn", "hud_deco")).Clicked += OpenCatalogue;
     }
 

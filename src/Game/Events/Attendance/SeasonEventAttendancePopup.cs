@@ -25,7 +25,7 @@ public abstract class SeasonEventAttendancePopup(Festival festival) : FestivalPo
             var row = board.Add(new Row("days") { Fit = true, Gap = 18 });
             foreach (var day in days) listCell.Add(row.Add(new SeasonEventAttendanceCell(Festival, day)));
         }
-        board.Add(new Label("hint") { Size = new Vector2(860, 90), LetterSize = 34, Colour = Tone.Of("soil"), EvenLines = true })
+        board.Add(new Label("hint") { Size = new Vector2(860, 90), LetterSize = 34, Colour = Tone.Of("soil") })
             .Localise("event_attendance_text");
     }
 

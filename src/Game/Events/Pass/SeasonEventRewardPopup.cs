@@ -5,7 +5,7 @@ public abstract class SeasonEventRewardPopup(Festival festival) : UIPopupCommon
 {
     private readonly FestivalCard card = new(festival.Theme, "", 880, 840);
     private readonly PassRewards listCell = new(230) { Offset = new Vector2(0, 30) };
-    private readonly Label txtDesc = new("txtDesc") { Size = new Vector2(760, 130), LetterSize = 38, EvenLines = true };
+    private readonly Label txtDesc = new("txtDesc") { Size = new Vector2(760, 130), LetterSize = 38 };
     private readonly Burst joy = new("joy", "icon_candy", 12, 400, 80);
     private UPassData? _data;
 

@@ -19,7 +19,6 @@ public sealed partial class SeasonEvent_CellPass : Panel
         Offset = new Vector2(284, 0),
         LetterSize = 34,
         Align = TextAlign.Left,
-        EvenLines = true,
     };
     private readonly TextButton rewardBtn = new("rewardBtn", "") { Anchor = Anchor.Right, Size = new Vector2(290, 116), LetterSize = 40 };
     private readonly CornerLock goLock = new("goLock");

@@ -9,7 +9,7 @@ public sealed partial class SeasonEvent_ProductDetailPopup
     {
         Size = new Vector2(880, 340),
     };
-    private readonly Label PrecautionsText = new("PrecautionsText") { Size = new Vector2(820, 220), LetterSize = 34, EvenLines = true };
+    private readonly Label PrecautionsText = new("PrecautionsText") { Size = new Vector2(820, 220), LetterSize = 34 };
     private readonly TextButton purchaseBtn = new("purchaseBtn", "store_buy");
 
     protected override void Build()

@@ -10,7 +10,7 @@ public class StallCell : Panel
         Tile = Add(new GoodsTile("tile", 148) { Anchor = Anchor.Top, Offset = new Vector2(0, 20) });
         var words = Add(new Column("words") { Anchor = Anchor.Top, Size = new Vector2(276, 134), Offset = new Vector2(0, 172) });
         words.Stretch = true;
-        Title = words.Add(new Label("title") { LetterSize = 29, EvenLines = true });
+        Title = words.Add(new Label("title") { LetterSize = 29 });
         Note = words.Add(new Label("note") { LetterSize = 32, Wraps = false });
         Button = Add(new TextButton("buyBtn", "") { Anchor = Anchor.Bottom, Size = new Vector2(264, 100), Offset = new Vector2(0, -20) });
         Button.LetterSize = 40;

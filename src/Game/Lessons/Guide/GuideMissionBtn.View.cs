@@ -17,7 +17,6 @@ public sealed partial class GuideMissionBtn : Widget
         Offset = new Vector2(24, 10),
         LetterSize = 31,
         LineHeight = 1.1f,
-        EvenLines = true,
     };
     private readonly CountBar QuestObject = new("QuestFill", "QuestProgressText")
     {

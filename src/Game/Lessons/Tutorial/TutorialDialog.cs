@@ -12,7 +12,7 @@ public sealed class TutorialDialog : Widget
 
     private static readonly PanelLook look = Looks.Card with { Radius = 56, Rim = 8, Shadow = 24 };
 
-    private readonly Label text = new("text") { Anchor = Anchor.Fill, LetterSize = 42, Align = TextAlign.Left, EvenLines = true };
+    private readonly Label text = new("text") { Anchor = Anchor.Fill, LetterSize = 42, Align = TextAlign.Left };
     private readonly Picture pawAnim = new("pawAnim", "paw")
     {
         Anchor = Anchor.BottomRight,

@@ -59,7 +59,7 @@ public sealed class AttendanceGiftPopup : UIPopupCommon
         var card = AddCard("attendance_pass", 920, 1100);
         card.AddStage(440).Add(new Picture("gifts", "Photo_Gift_Pile") { Size = new Vector2(360), Offset = new Vector2(0, 30) });
         var page = card.Body.Add(new Column("page") { Anchor = Anchor.FillBottom, Size = new Vector2(0, 640), Gap = 28 });
-        page.Add(new Label("offer") { Size = new Vector2(800, 160), LetterSize = 38, EvenLines = true }).Localise("attendance_pass_text");
+        page.Add(new Label("offer") { Size = new Vector2(800, 160), LetterSize = 38 }).Localise("attendance_pass_text");
         page.Add(cellParent);
         page.Add(goButton).Clicked += () => OnClickPurchase().Forget();
     }

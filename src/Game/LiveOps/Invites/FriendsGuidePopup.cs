@@ -26,7 +26,7 @@ public sealed class FriendsGuidePopup : UIPopupCommon
         {
             var step = page.Add(new Panel("step", Looks.Field) { Size = new Vector2(840, 180) });
             step.Add(new Picture("sign", sign) { Anchor = Anchor.Left, Offset = new Vector2(30, 0), Size = new Vector2(124) });
-            var words = new Label("text") { Anchor = Anchor.Fill, Size = new Vector2(-220, -20), LetterSize = 40, EvenLines = true };
+            var words = new Label("text") { Anchor = Anchor.Fill, Size = new Vector2(-220, -20), LetterSize = 40 };
             words.Offset = new Vector2(76, 0);
             step.Add(words).Localise(text).Align = TextAlign.Left;
         }

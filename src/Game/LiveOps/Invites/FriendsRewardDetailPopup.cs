@@ -8,7 +8,7 @@ public sealed class FriendsRewardDetailPopup : UIPopupCommon
 
     private readonly PopupCard card = new("", 900, 1080);
     private readonly Exhibit imgItemIcon = new("imgItemIcon", 360) { Offset = new Vector2(0, 36) };
-    private readonly Label content1Text = new("content1Text") { Size = new Vector2(780, 120), LetterSize = 40, EvenLines = true };
+    private readonly Label content1Text = new("content1Text") { Size = new Vector2(780, 120), LetterSize = 40 };
     private readonly Label content2Text = new("content2Text") { Anchor = Anchor.Fill, Size = new Vector2(-60, -16), LetterSize = 42 };
     private readonly Label countText = new("countText") { LetterSize = 46 };
     private readonly Label requiredCountText = new("requiredCountText") { LetterSize = 46 };

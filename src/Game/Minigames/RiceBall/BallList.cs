@@ -32,7 +32,7 @@ public sealed class BallList : Button
     {
         var made = new PopupCard("riceball_title", 960, 1500);
         made.CloseButton.Clicked += () => Closed?.Invoke();
-        var rules = new Label("rules") { Anchor = Anchor.Top, Size = new Vector2(840, 200), LetterSize = 38, EvenLines = true };
+        var rules = new Label("rules") { Anchor = Anchor.Top, Size = new Vector2(840, 200), LetterSize = 38 };
         made.Body.Add(rules).Localise("riceball_rules").Offset = new Vector2(0, 76);
         var grid = made.Body.Add(new Grid("balls")
         {

@@ -19,5 +19,5 @@ public sealed partial class AccountDeletePopup
     }
 
     private static Label Paragraph(string name, string text, float size) =>
-        new Label(name) { Size = new Vector2(820, size * 2.8f), LetterSize = size, EvenLines = true }.Localise(text);
+        new Label(name) { Size = new Vector2(820, size * 2.8f), LetterSize = size }.Localise(text);
 }

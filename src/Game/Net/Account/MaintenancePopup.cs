@@ -10,7 +10,7 @@ public sealed class MaintenancePopup : UIPopupCommon
 
     private const string Reason = "maintenance_reason", EndTime = "maintenance_endTime";
 
-    private readonly Label reasonText = new("reasonText") { Size = new Vector2(780, 170), LetterSize = 44, EvenLines = true };
+    private readonly Label reasonText = new("reasonText") { Size = new Vector2(780, 170), LetterSize = 44 };
     private readonly Label remainText = new("remainText") { LetterSize = 72, Wraps = false };
     private CancellationTokenSource? _cts;
 

@@ -12,7 +12,6 @@ public sealed partial class BelongingsDetailPopup
         Size = new Vector2(780, 104),
         LetterSize = 38,
         Colour = Tone.Of("soil"),
-        EvenLines = true,
     };
 
     private readonly Label explain = new("explain") { Anchor = Anchor.Fill, Size = new Vector2(-50, -16), LetterSize = 42 };

@@ -10,7 +10,6 @@ public sealed partial class BlessSlot
         Align = TextAlign.Left,
         Colour = Tone.Of("soil"),
         LineHeight = 1.12f,
-        EvenLines = true,
     };
 
     private readonly Gauge progress = new("progress") { Size = new Vector2(170, 24), Colour = Tone.Of("gold") };

@@ -12,7 +12,6 @@ public sealed partial class CustomerPopup
         Size = new Vector2(780, 120),
         LetterSize = 42,
         Colour = Tone.Of("cocoa"),
-        EvenLines = true,
     };
 
     private readonly Row goRequiredCatPoint = new("goRequiredCatPoint") { Size = new Vector2(780, 70), Gap = 14 };

@@ -38,7 +38,7 @@ public sealed class NewCustomerPopup : UIPopupCommon
             Size = new Vector2(780, 220),
         });
         card.Add(picture);
-        var words = new Label("text") { Anchor = Anchor.Fill, Size = new Vector2(-270, -40), LetterSize = 42, EvenLines = true };
+        var words = new Label("text") { Anchor = Anchor.Fill, Size = new Vector2(-270, -40), LetterSize = 42 };
         words.Offset = new Vector2(100, 0);
         card.Add(words).Localise("new_guest");
     }

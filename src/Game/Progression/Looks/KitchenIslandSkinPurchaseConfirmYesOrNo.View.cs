@@ -3,7 +3,7 @@ namespace LadleLane.Game;
 public sealed partial class KitchenIslandSkinPurchaseConfirmYesOrNo
 {
     private readonly LookCard card = new("notice", 1010, "txtAbilityDesc");
-    private readonly Label content = new("content") { Size = new Vector2(740, 130), LetterSize = 48, EvenLines = true };
+    private readonly Label content = new("content") { Size = new Vector2(740, 130), LetterSize = 48 };
     private readonly TextButton btnNo = new("btnNo", "Cancel", ButtonColour.Sand) { Size = new Vector2(360, 150) };
     private readonly TextButton btnBuy = new("btnBuy", "") { Size = new Vector2(360, 150), PartNames = ("imgBuyBtn", "buyBtnPriceText") };
 

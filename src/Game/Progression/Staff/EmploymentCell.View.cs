@@ -16,7 +16,6 @@ public abstract partial class EmploymentCell
         LetterSize = 28,
         Align = TextAlign.Left,
         LineHeight = 1.1f,
-        EvenLines = true,
     };
 
     private readonly Label speciality = new("speciality") { Size = new Vector2(0, 40), LetterSize = 28, Align = TextAlign.Left };

@@ -55,7 +55,6 @@ public abstract class UpgradePopup : UIPopupCommon, IUI_Popup_ShortCut
             Anchor = Anchor.FillTop,
             Size = new Vector2(0, 136),
             LetterSize = 36,
-            EvenLines = true,
         }).Localise(word);
         room.Add(new CurrencyPill("purse", goods) { Anchor = Anchor.Bottom });
     }

@@ -18,14 +18,14 @@ public sealed partial class AdsImmediate_Anim
     };
     private readonly Widget sign = new("sign") { Anchor = Anchor.Centre.WithPivot(0.5f, 1), Size = new Vector2(76, 110) };
     private readonly Burst particles = new("particles", "icon_gold", 7, 130, 40);
-    private readonly Label percentText = new("percentText")
+    private readonly Panel badge = new("badge", new PanelLook(Tone.Of("fern"), 22) { Rim = 4, RimColour = Tone.White })
     {
         Anchor = Anchor.BottomLeft,
-        Offset = new Vector2(8, -62),
-        LetterSize = 28,
-        Colour = Tone.White,
-        Edge = Tone.Of("seaweed"),
+        Offset = new Vector2(0, -58),
+        Size = new Vector2(88, 46),
+        BlocksPresses = false,
     };
+    private readonly Label percentText = new("percentText") { LetterSize = 28, Colour = Tone.White, Wraps = false };
 
     private void Build()
     {
@@ -39,7 +39,7 @@ public sealed partial class AdsImmediate_Anim
             .Add(new Row("reward") { Anchor = Anchor.Fill, Size = new Vector2(-24, -8), Offset = new Vector2(0, -3), Gap = 4 });
         row.Add(new Picture("coin", "icon_gold") { Size = new Vector2(44) });
         row.Add(RewardText);
-        mover.Add(percentText);
+        mover.Add(badge).Add(percentText);
         Add(particles);
     }
 
@@ -47,7 +47,7 @@ public sealed partial class AdsImmediate_Anim
     {
         var bonus = BuffController.GetTotalAbilityValue("ads_earning");
         percentText.SetCatText(string.Create(CultureInfo.InvariantCulture, $"{bonus}%"));
-        percentText.SetActive(bonus > 0);
+        badge.SetActive(bonus > 0);
         SetActive(true);
         Tween.Kill(mover);
         mover.Offset = hidden;

@@ -2,7 +2,7 @@ namespace LadleLane.Game;
 
 public sealed partial class OfflinePopup
 {
-    private readonly Label content = new("content") { Size = new Vector2(820, 110), LetterSize = 40, EvenLines = true };
+    private readonly Label content = new("content") { Size = new Vector2(820, 110), LetterSize = 40 };
     private readonly Label timeText = new("timeText") { LetterSize = 44 };
     private readonly Label rewardCountText = new("rewardCountText") { LetterSize = 72, Wraps = false };
     private readonly Picture goldTransform = new("goldTransform", "icon_gold") { Size = new Vector2(96) };

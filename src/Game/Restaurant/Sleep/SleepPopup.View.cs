@@ -44,7 +44,6 @@ public sealed partial class SleepPopup : IScrollCells
             Offset = new Vector2(0, -300),
             Size = new Vector2(900, 110),
             LetterSize = 38,
-            EvenLines = true,
             Colour = Tone.Of("clay"),
         }).Localise("sleep_hint");
         page.Add(offModule).OnComplete += Popup.Hide;

@@ -12,7 +12,6 @@ public sealed partial class ShopAnimalProductCell
         Align = TextAlign.Left,
         Colour = Tone.Of("soil"),
         LineHeight = 1.15f,
-        EvenLines = true,
     };
     private readonly Label content2 = new("content2")
     {
@@ -20,7 +19,6 @@ public sealed partial class ShopAnimalProductCell
         Align = TextAlign.Left,
         Colour = Tone.Of("seaweed"),
         LineHeight = 1.15f,
-        EvenLines = true,
     };
     private readonly Label count = new("count") { LetterSize = 36 };
     private readonly TextButton buyBtn = new("buyBtn", "") { Size = new Vector2(230, 104), LetterSize = 40 };

@@ -11,7 +11,6 @@ public abstract partial class ShopTicketCell
         Size = new Vector2(-30, 92),
         Offset = new Vector2(0, 16),
         LetterSize = 32,
-        EvenLines = true,
     };
     private readonly Label worth = new("worth")
     {

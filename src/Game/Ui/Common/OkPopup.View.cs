@@ -9,7 +9,6 @@ public sealed partial class OkPopup
         Size = new Vector2(-120, -280),
         Offset = new Vector2(0, -80),
         LetterSize = 46,
-        EvenLines = true,
     };
     private readonly TextButton okBtn = new("okBtn", "OK")
     {

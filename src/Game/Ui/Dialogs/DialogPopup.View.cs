@@ -16,7 +16,6 @@ public sealed partial class DialogPopup
         Size = new Vector2(-130, 270),
         Offset = new Vector2(0, 50),
         LetterSize = 46,
-        EvenLines = true,
     };
 
     /// <summary>The body of the talker, where that is no picture.</summary>

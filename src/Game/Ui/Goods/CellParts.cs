@@ -34,7 +34,7 @@ internal static class CellParts
     public static Label Title() => new("titleText") { LetterSize = 48, Align = TextAlign.Left, Wraps = false };
 
     public static Label Description(string name) =>
-        new(name) { LetterSize = 33, Align = TextAlign.Left, EvenLines = true, Colour = Tone.Of("soil") };
+        new(name) { LetterSize = 33, Align = TextAlign.Left, Colour = Tone.Of("soil") };
 
     public static TextButton BottomButton(string name, string text = "", ButtonColour colour = ButtonColour.Green) =>
         new(name, text, colour) { Anchor = Anchor.Bottom, Size = new Vector2(270, 104), Offset = new Vector2(0, -22), LetterSize = 40 };

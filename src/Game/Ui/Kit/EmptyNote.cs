@@ -7,7 +7,7 @@ public sealed class EmptyNote : Column
     {
         Size = new Vector2(760, 460);
         Add(new Picture("cat", "cat_asleep") { Size = new Vector2(300) });
-        Add(new Label("text") { Size = new Vector2(760, 130), LetterSize = 42, Colour = Tone.Of("soil"), EvenLines = true })
+        Add(new Label("text") { Size = new Vector2(760, 130), LetterSize = 42, Colour = Tone.Of("soil") })
             .Localise(textId);
     }
 }

@@ -13,5 +13,5 @@ public sealed class FactField : Panel
     }
 
     public static Label Words(string name, float letterSize = 40) =>
-        new(name) { Size = new Vector2(660, 0), LetterSize = letterSize, Align = TextAlign.Left, EvenLines = true };
+        new(name) { Size = new Vector2(660, 0), LetterSize = letterSize, Align = TextAlign.Left };
 }

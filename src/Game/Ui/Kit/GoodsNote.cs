@@ -11,7 +11,6 @@ public class GoodsNote : Button
         Size = new Vector2(700, 0),
         LetterSize = 42,
         Colour = Tone.Of("soil"),
-        EvenLines = true,
     };
 
     public GoodsNote(string name, string buttonName) : base(name)

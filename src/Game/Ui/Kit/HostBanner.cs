@@ -5,7 +5,7 @@ public sealed class HostBanner : Widget
 {
     public const float Height = 290;
 
-    private readonly Label words = new("words") { Anchor = Anchor.Fill, Size = new Vector2(-48, -20), LetterSize = 34, EvenLines = true };
+    private readonly Label words = new("words") { Anchor = Anchor.Fill, Size = new Vector2(-48, -20), LetterSize = 34 };
 
     public HostBanner(string cat, string thing, string textId) : base("banner")
     {

@@ -16,7 +16,6 @@ public sealed class QuestionCard : Panel
             Size = new Vector2(-120, -310),
             Offset = new Vector2(0, -70),
             LetterSize = 48,
-            EvenLines = true,
         });
         cat = Add(new PeekingCat(face));
         ribbon = Add(new TitleRibbon(640));

@@ -23,7 +23,6 @@ public sealed class TalkBubble : Widget
             Size = new Vector2(-56, -24),
             LetterSize = 38,
             Align = TextAlign.Left,
-            EvenLines = true,
         });
     }
 

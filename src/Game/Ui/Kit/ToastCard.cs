@@ -15,7 +15,6 @@ public sealed class ToastCard : Panel
             Size = new Vector2(-80, -24),
             LetterSize = 42,
             Colour = Tone.Cream,
-            EvenLines = true,
         });
     }
 

@@ -42,7 +42,7 @@ public sealed partial class DealerPopup
         });
         Props.Make("Cha_ThinCat", window.Set).Turn = 22;
         var side = stage.Add(new Column("side") { Anchor = Anchor.BottomRight, Fit = true, Gap = 30, Offset = new Vector2(-24, -28) });
-        var words = new Label("words") { Anchor = Anchor.Fill, Size = new Vector2(-50, -30), LetterSize = 38, EvenLines = true };
+        var words = new Label("words") { Anchor = Anchor.Fill, Size = new Vector2(-50, -30), LetterSize = 38 };
         side.Add(new Panel("talk", Looks.Bubble) { Size = new Vector2(620, 170) }).Add(words).Localise("dealer_talk");
         BuildRenewal(side.Add(new Row("renewal") { Size = new Vector2(620, 120) }));
     }

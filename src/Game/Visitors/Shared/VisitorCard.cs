@@ -34,7 +34,7 @@ public sealed class VisitorCard : PopupCard
     public void Play(string state) => Visitor.GetBelow<Animator>()?.Play(state);
 
     public Label AddWords(string name, float height = 120, float letterSize = 40) =>
-        middle.Add(new Label(name) { Size = new Vector2(TextWidth, height), LetterSize = letterSize, EvenLines = true });
+        middle.Add(new Label(name) { Size = new Vector2(TextWidth, height), LetterSize = letterSize });
 
     /// <summary>A field with a heap of gold in large figures.</summary>
     public Label AddGold(string name)

@@ -55,7 +55,7 @@ public sealed partial class RamenMiniGameHelpPopup
         step.Add(new Picture("from", from) { Size = new Vector2(LargePictureSize), Offset = new Vector2(-170, -66) });
         step.Add(new Picture("arrow", "arrow_next") { Size = new Vector2(72), Offset = new Vector2(0, -66) });
         step.Add(new Picture("to", to) { Size = new Vector2(LargePictureSize), Offset = new Vector2(170, -66) });
-        step.Add(new Label("words") { Size = new Vector2(840, 120), Offset = new Vector2(0, 100), EvenLines = true })
+        step.Add(new Label("words") { Size = new Vector2(840, 120), Offset = new Vector2(0, 100) })
             .Localise("ramen_help_" + name).LetterSize = 42;
         return step;
     }
