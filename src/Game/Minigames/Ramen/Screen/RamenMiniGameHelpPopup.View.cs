@@ -42,7 +42,7 @@ public sealed partial class RamenMiniGameHelpPopup
         step.Add(new Picture("from", from) { Size = new Vector2(PictureSize), Offset = new Vector2(-365, 0) });
         step.Add(new Picture("arrow", "arrow_next") { Size = new Vector2(52), Offset = new Vector2(-259, 0) });
         step.Add(new Picture("to", to) { Size = new Vector2(PictureSize), Offset = new Vector2(-153, 0) });
-        var words = new Label("words") { LetterSize = 38, Align = TextAlign.Left, EvenLines = true };
+        var words = new Label("words") { LetterSize = 38, Align = TextAlign.Left };
         (words.Size, words.Offset) = (new Vector2(490, 186), new Vector2(192, -3));
         step.Add(words).Localise("ramen_help_" + name);
         return step;
