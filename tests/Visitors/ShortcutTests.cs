@@ -16,5 +16,20 @@ public sealed class ShortcutTests : IDisposable
         Assert.Equal(0, CallsOfTheStrip());
     }
 
+    [Fact]
+    public void With_everybody_there_the_strip_still_ends_above_the_quick_upgrades_of_a_narrow_window()
+    {
+        Lane.Open();
+        Assert.True(Street.RunUntil(() => DealerCat.IsActive, 700));
+        AnimalFriendUtil.SpawnThiefMole();
+        Street.Run(1);
+        Lane.Press("goMapBtn");
+        Street.Run(0.5);
+        Assert.Equal(Enum.GetValues<ShortCutBtn.eBtnType>().Length, Screens.FindByName("rtLayoutGroup")!.Children.Count(button => button.IsActive));
+        Assert.InRange(Area("rtBGMask").Bottom, Area("goMapBtn").Bottom + 300, Area("_tableAutoUpgradeHelperButton").Top);
+    }
+
+    private static SkiaSharp.SKRect Area(string name) => Screens.FindByName(name)!.RectInCanvas;
+
     private static int CallsOfTheStrip() => TimeUtil.OnOneSecondAction!.GetInvocationList().Count(call => call.Target is ShortCutBtn);
 }

@@ -16,7 +16,7 @@ public sealed partial class ShortCutBtn
     {
         private readonly RedDot goRedDot = new() { Size = new Vector2(36) };
 
-        public Button goBtn { get; } = new(shortcut.Type.ToString()) { Size = new Vector2(ButtonSide) };
+        public Button goBtn { get; } = new(shortcut.Type.ToString());
 
         public Func<SceneObject?> Target => shortcut.Target;
 
@@ -26,7 +26,7 @@ public sealed partial class ShortCutBtn
 
         public Button Build()
         {
-            goBtn.Add(new Picture("Sign", shortcut.Sign) { Size = new Vector2(ButtonSide - 6) });
+            goBtn.Add(new Picture("Sign", shortcut.Sign) { Anchor = Anchor.Fill, Size = new Vector2(-6) });
             goBtn.Add(goRedDot);
             goBtn.SetActive(false);
             return goBtn;

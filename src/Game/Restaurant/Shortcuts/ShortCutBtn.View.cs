@@ -4,6 +4,9 @@ public sealed partial class ShortCutBtn
 {
     private const float ButtonSide = 88, Rim = 14, FoldTime = 0.1f;
 
+    /// <summary>Below it lie the quick upgrades, if the window is narrow.</summary>
+    private const float MostHeight = 460;
+
     private static readonly PanelLook strip = new(Tone.Of("paper"), 56) { Rim = 5, RimColour = Tone.Of("biscuit") };
 
     private readonly SideButton goMapBtn = new("goMapBtn", "hud_map") { Anchor = Anchor.Top };
@@ -13,7 +16,9 @@ public sealed partial class ShortCutBtn
 
     public void RefreshSize()
     {
-        var height = isOpen && ShownCount > 0 ? ShownCount * ButtonSide + 2 * Rim : 0;
+        var side = Math.Min(ButtonSide, (MostHeight - 2 * Rim) / Math.Max(1, ShownCount));
+        foreach (var info in listBtnInfo) info.goBtn.Size = new Vector2(side);
+        var height = isOpen && ShownCount > 0 ? ShownCount * side + 2 * Rim : 0;
         Tween.Kill(rtBGMask);
         if (isOpen) rtBGMask.SetActive(true);
         rtBGMask.TweenSize(rtBGMask.Size with { Y = height }, FoldTime).Ease(Ease.Linear).Unscaled().Done(() => rtBGMask.SetActive(isOpen));

@@ -9,7 +9,7 @@ public enum HudPlace
     // The left side. A widget of its own is 124 wide and 136 high, as a SideButton is; the offer may be up to 220 wide.
     Missions, Attendance, Mail, SeasonEvent, GoldBooster, GoldOffer,
 
-    // The right side. The shortcuts are 124 wide and may unfold downwards to a height of 620.
+    // The right side. The shortcuts are 124 wide and may unfold downwards to a height of 600.
     Training, Benefits, Blessings, Gacha, Shortcuts,
 
     // The drawer, for what is seldom used: cells of 170 by 150.
