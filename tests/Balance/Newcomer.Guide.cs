@@ -10,7 +10,7 @@ internal sealed partial class Newcomer
     {
         Chore(HudPlace.GuideMission, 0, GuideMissionUtil.CanReceive, ClaimTheRowsAfter);
         Wish(MissionType.EquipmentGacha, () => UserData.Info.Gem >= GachaUtil.Gacha1DiaPrice, () => Draw("singleBtn"));
-        Wish(MissionType.WatchMovieAds, () => UserData.Inventory.CanAdsSkip().Item1, TakeTheShopsGems);
+        Wish(MissionType.WatchMovieAds, () => UserData.Inventory.CanAdsSkip().Item1, AskForABlessing);
         Wish(MissionType.Capture, () => true, () => hand.PressInTurn("captureButton"));
         Wish(MissionType.PurchaseCookingSkin, () => true, () => hand.PressInTurn("BuyBtn", "btnBuy"));
         Wish(MissionType.Fountain, () => FountainUtil.HasCoin, TossACoin);
@@ -22,6 +22,8 @@ internal sealed partial class Newcomer
         Repeat(10, () => GuideMissionUtil.CanReceive() && hand.Open(HudPlace.GuideMission));
         return true;
     }
+
+    private bool AskForABlessing() => hand.PressWhenThere("actionButton") && hand.SitThroughFilm();
 
     /// <summary>A tap on the guide leads to the screen where it is done.</summary>
     private void Wish(MissionType wish, Func<bool> isAble, Func<bool> deed) =>

@@ -105,6 +105,22 @@ public sealed class GuideChainTests : OpenStreetTests
         }
     }
 
+    [Fact]
+    public void A_tap_that_opens_no_screen_is_answered_too_and_one_for_achievements_opens_their_page()
+    {
+        Start(() => Chain(Dishes(1, 1, 9)));
+        Press("guideBtn");
+        Assert.True(Popups.IsUp("Message"));
+
+        var mission = Dishes(1, 1, 9);
+        (mission.MissionType, mission.PopupName) = (nameof(MissionType.ClearAchieve), MissionPopup.popupName);
+        Chain(mission);
+        UserData.Info.GuidMissionIdx = 0;
+        UserData.Info.GuidMissionIdx = 1;
+        Press("guideBtn");
+        Assert.NotNull(Screens.FindByName($"mission {MissionUtil.GetAllMyAchieveMissionProgress()[^1].id}"));
+    }
+
     private static void Chain(params GuideMission[] missions)
     {
         TableDataManager.dicGuideMissionInfo.Clear();

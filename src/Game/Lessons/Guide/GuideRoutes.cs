@@ -16,6 +16,8 @@ public static class GuideRoutes
         FountainInfoPopup.popupName => FountainInfoPopup.Show(),
         LuckyCatInfoPopup.popupName => LuckyCatInfoPopup.Show(),
         CustomDecoPopup.popupName => CustomDecoPopup.Show(),
+        MissionPopup.popupName => MissionPopup.Show(GuideMissionUtil.TypeOf(mission) == MissionType.ClearAchieve),
+        null or "" => StayOnStreet(mission),
         _ => UIUtil.ShowShortCutPopup(mission.PopupName),
     };
 
@@ -28,6 +30,15 @@ public static class GuideRoutes
         if (building?.OnStreet is not { } place) return;
         if (MainCameraController.Instance is { } camera) await camera.CameraMoveInversePosition(place, GlideTime);
         if (!Popups.Up.Any()) await open(place, building.Id);
+    }
+
+    /// <summary>Tips can be pointed at. Dishes are served without the player's doing.</summary>
+    private static Task StayOnStreet(GuideMission mission)
+    {
+        if (GuideMissionUtil.TypeOf(mission) == MissionType.ClaimTip && CatFoodGold.Lying is [var tip, ..])
+            return MainCameraController.Instance?.CameraMoveInversePosition(tip.Object, GlideTime) ?? Task.CompletedTask;
+        MessagePopup.Show("guide_mission_not_completed");
+        return Task.CompletedTask;
     }
 
     /// <summary>The one that the mission names, or the one that has to be built before it.</summary>

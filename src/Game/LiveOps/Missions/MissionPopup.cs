@@ -12,10 +12,13 @@ public sealed partial class MissionPopup : UIPopupCommon, IUI_Popup_ShortCut
     private IDisposable? newDay;
 
     [Shown(popupName)]
-    public static async Task Show()
+    public static Task Show() => Show(atAchievements: false);
+
+    public static async Task Show(bool atAchievements)
     {
         var (missions, popup) = await UIPopupCommonExtensions.Show<MissionPopup>(popupName);
         missions.Init();
+        if (atAchievements) missions.ChangeTab(1);
         popup.Show();
     }
 
