@@ -30,6 +30,21 @@ public class CastTests
         Assert.Equal("", string.Join(", ", heavy));
     }
 
+    [Fact]
+    public void What_is_small_in_the_picture_has_fewer_triangles_under_the_same_coat()
+    {
+        var models = Assets.Addresses<Model>().Select(name => Assets.Load<Model>(name)!).Where(model => model.Small is not null).ToArray();
+        Assert.Empty(Assets.AddressesIn<Model>("cats").Except(models.Select(model => model.Name)));
+        Assert.All(models, model =>
+        {
+            Assert.Equal((model.Slots, model.Bones), (model.Small!.Slots, model.Small.Bones), EqualInAll);
+            Assert.True(model.Small.Indices.Length < model.Indices.Length, model.Name);
+        });
+
+        static bool EqualInAll(((string, uint)[] Slots, Bone[] Bones) one, ((string, uint)[] Slots, Bone[] Bones) other) =>
+            one.Slots.SequenceEqual(other.Slots) && one.Bones.SequenceEqual(other.Bones);
+    }
+
     [Theory]
     [InlineData("cats")]
     [InlineData("visitors")]

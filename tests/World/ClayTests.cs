@@ -2,6 +2,8 @@ namespace LadleLane.Tests;
 
 public class ClayTests
 {
+    public ClayTests() => TestGame.Start();
+
     /// <summary>A surface with a hole or with triangles that look inwards encloses another volume than its shape.</summary>
     [Theory]
     [InlineData("red ball 0 0 0 1 sides=24", 4.1)]
@@ -58,10 +60,36 @@ public class ClayTests
         Assert.All(faces, at => Assert.True(Vector3.Cross(at[1] - at[0], at[2] - at[0]).Z > 0));
     }
 
+    /// <summary>A coat without stripes gives them the colour of the fur, and closed eyes wait under it.</summary>
+    [Fact]
+    public void A_drawing_knows_when_it_can_not_be_seen()
+    {
+        var model = Make("""
+            slot stripe=red
+            bone Body 0 0 0
+            bone Eyes Body 0 0 0
+            red ball 0 0 0 1
+            draw stripe ball 0 1 0 0.1 turn=-90,0,0
+            draw sky ball 0 0 1 0.2
+            draw stripe ball 0 0 1 0.1 layer=2
+            on Eyes
+            draw sky ball 0.5 0 1 0.1 sunk=0.05
+            """);
+        var view = Scenes.Persistent.Add(new SceneObject()).AddBehaviour(new ModelView { Model = model });
+        var colours = Array.ConvertAll(model.Slots, slot => slot.Colour);
+        bool[] Hidden() => [.. model.Drawings.Select(drawing => drawing.HasColourOfGround(colours) || drawing.IsInside(view))];
+
+        Assert.Equal([true, false, false, true], Hidden());
+        view.Object.FindBelow("Eyes")!.LocalPosition += 0.05f * Vector3.UnitZ;
+        Assert.Equal([true, false, false, false], Hidden());
+        colours[Array.FindIndex(model.Slots, slot => slot.Name == "stripe")]++;
+        Assert.False(Hidden()[0]);
+    }
+
     [Fact]
     public void A_baked_model_is_the_model()
     {
-        var model = Make("detail 1 2\nbone Body 0 1 0\nred ball 0 0 0 1\nsky box 0 0 0 1 1 1\ndraw gold ball 0 0 1 0.1");
+        var model = Make("detail 1 2\nbone Body 0 1 0\nred ball 0 0 0 0.1 sides=20\nsky box 0 0 0 1 1 1\ndraw gold ball 0 0 1 0.1");
         var file = Path.GetTempFileName();
         ModelFile.Write(model, file);
         var baked = ModelFile.Read(file);
@@ -70,6 +98,8 @@ public class ClayTests
         Assert.Equal(model.Bones, baked.Bones);
         Assert.Equal(model.DecalVertices, baked.DecalVertices);
         Assert.Equal(model.Slots, baked.Slots);
+        Assert.Equivalent(model.Drawings, baked.Drawings);
+        Assert.Equal(model.Small!.Vertices, baked.Small!.Vertices);
         Assert.Equal(model.Large!.Vertices, baked.Large!.Vertices);
         File.Delete(file);
     }

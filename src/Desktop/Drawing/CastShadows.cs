@@ -36,7 +36,7 @@ internal sealed class CastShadows(GL gl)
         var first = shapes.Vertices.Count;
         var vertices = shapes.Vertices.Take(shape.Model.Vertices.Length);
         placer.Place(view, shape, cameraView, Flat(GroundBelow(view.Object)), vertices);
-        shapes.AddFacing(shape.Model.Indices, first, []);
+        shapes.AddFacing(shape.Model.Solid, first, []);
     }
 
     public void Draw(Vector3 scale, Vector3 offset)

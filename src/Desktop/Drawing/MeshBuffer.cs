@@ -45,7 +45,7 @@ internal sealed class MeshBuffer
     /// <summary>Half of all triangles look away: they are left out here, where that is cheap.</summary>
     /// <param name="first">The model's first vertex, already placed.</param>
     /// <param name="facing">Says afterwards which ones were taken, if there is room.</param>
-    public void AddFacing(uint[] indices, int first, Span<bool> facing)
+    public void AddFacing(ReadOnlySpan<uint> indices, int first, Span<bool> facing)
     {
         var vertices = Vertices.All[first..];
         var triangles = MemoryMarshal.Cast<uint, Triangle>(indices);

@@ -74,8 +74,9 @@ internal sealed class ModelBatch(GL gl)
     public void PlaceWaiting(in CameraView cameraView, float line)
     {
         var start = Stopwatch.GetTimestamp();
-        foreach (var (view, shape, casts) in waiting)
+        foreach (var (view, usual, casts) in waiting)
         {
+            var shape = usual.For(cameraView.PixelsPerUnit * Math.Abs(view.Object.WorldScale.Y));
             Place(view, shape, cameraView, line);
             if (casts) shadows.Add(view, shape, placer, cameraView);
         }
@@ -90,11 +91,23 @@ internal sealed class ModelBatch(GL gl)
         var vertices = buffer.Vertices.Take(shape.Model.Vertices.Length);
         placer.Place(view, shape, cameraView, Matrix4x4.Identity, vertices);
         if (facing.Length < shape.Model.Indices.Length / 3) facing = new bool[shape.Model.Indices.Length];
-        buffer.AddFacing(shape.Model.Indices, first, facing);
+        AddFacing(view, shape.Model, buffer, first);
         if (!view.Outlined) return;
         var linesPerUnit = cameraView.PixelsPerUnit * Math.Abs(view.Object.WorldScale.Y) / line;
         if (view.OutlineWidth > 0) AddLines(view, shape, vertices, line, linesPerUnit);
         if (!IsShrunk) SoftBorders.Add(shape.Outline, facing, first, cameraView.PixelsPerUnit, solids, lines);
+    }
+
+    /// <summary>Solid triangles that face the camera, and of the drawings those that can be seen.</summary>
+    private void AddFacing(ModelView view, Model model, MeshBuffer buffer, int first)
+    {
+        buffer.AddFacing(model.Solid, first, facing);
+        foreach (var drawing in model.Drawings)
+        {
+            var sides = facing.AsSpan(drawing.First / 3, drawing.Count / 3);
+            if (placer.Shows(view, drawing)) buffer.AddFacing(model.Indices.AsSpan(drawing.First, drawing.Count), first, sides);
+            else sides.Clear();
+        }
     }
 
     private void AddLines(ModelView view, ModelShape shape, ReadOnlySpan<DrawnVertex> vertices, float line, float linesPerUnit)

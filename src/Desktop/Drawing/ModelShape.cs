@@ -3,6 +3,9 @@ namespace LadleLane.Desktop;
 /// <summary>A model with what drawing wants to know about it besides.</summary>
 internal sealed class ModelShape
 {
+    /// <summary>From so many pixels on, a cat is large enough for the corners of its small form to show.</summary>
+    private const float SmallBelow = 85;
+
     public ModelShape(Model model)
     {
         Model = model;
@@ -14,6 +17,10 @@ internal sealed class ModelShape
 
     public Model Model { get; }
 
+    /// <summary>What to draw where one of its units is so many pixels long.</summary>
+    public ModelShape For(float pixelsPerUnit) => pixelsPerUnit < SmallBelow ? Small : this;
+
+    private ModelShape Small => field ??= Model.Small is { } small ? new ModelShape(small) : this;
 
     /// <summary>Worked out when it is first drawn: the ground never needs one, and most of the street is out of sight.</summary>
     public OutlineShape Outline => field ??= new OutlineFinder(Model).Find();

@@ -13,11 +13,16 @@ internal static class SoftBorders
     public static void Add(OutlineShape shape, bool[] facing, int first, float pixelsPerUnit, MeshBuffer solids, MeshBuffer lines)
     {
         foreach (ref readonly var seam in shape.Seams.AsSpan())
-            if (facing[seam.Triangle] && facing[seam.Other]) AddSeam(seam, first, SeamLift * pixelsPerUnit, solids);
+            if (facing[seam.Triangle] && facing[seam.Other] && IsColoured(seam, solids.Vertices.All[first..]))
+                AddSeam(seam, first, SeamLift * pixelsPerUnit, solids);
         var vertices = solids.Vertices.All[first..];
         foreach (ref readonly var rim in shape.Rims.AsSpan())
             if (facing[rim.Triangle]) AddRim(vertices[rim.From], vertices[rim.To], lines);
     }
+
+    /// <summary>Many coats give fur and paws the same colour.</summary>
+    private static bool IsColoured(in Edge seam, ReadOnlySpan<DrawnVertex> vertices) =>
+        vertices[seam.From].Colour != vertices[seam.OtherFrom].Colour;
 
     /// <summary>An eye or a stripe fades out over a pixel, in its own colour.</summary>
     private static void AddRim(DrawnVertex from, DrawnVertex to, MeshBuffer lines)

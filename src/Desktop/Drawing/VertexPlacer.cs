@@ -43,6 +43,9 @@ internal sealed class VertexPlacer
         for (var i = 0; i < target.Length; i++) Place(vertices[i], ref target[i]);
     }
 
+    /// <summary>Of the view that was placed last.</summary>
+    public bool Shows(ModelView view, Drawing drawing) => !drawing.IsInside(view) && !drawing.HasColourOfGround(colours);
+
     /// <summary>The direction in the picture that leads away from a vertex of the model that was placed last.</summary>
     public Vector2 Outwards(ModelShape shape, int vertex)
     {

@@ -12,8 +12,18 @@ public sealed class Model
     /// <summary>So many of the last vertices belong to flat shapes that are drawn onto the surface and have no outline.</summary>
     public int DecalVertices { get; init; }
 
+    public Drawing[] Drawings { get; init; } = [];
+
+    /// <summary>The triangles without the drawings.</summary>
+    public ReadOnlySpan<uint> Solid => Drawings.Length == 0 ? Indices : Indices.AsSpan(0, Drawings[0].First);
+
     /// <summary>The bones, parents before children; none for things that don't bend.</summary>
     public Bone[] Bones { get; init; } = [];
+
+    /// <summary>The same with fewer triangles, for where it is small in the picture.</summary>
+    public Model? Small { get => field ??= ReadSmall?.Invoke(); init; }
+
+    internal Func<Model>? ReadSmall { get; init; }
 
     /// <summary>The same with rounder shapes, for pictures that fill a screen.</summary>
     public Model? Large { get => field ?? LargeFromDisk(); init; }

@@ -104,6 +104,9 @@ public sealed class ModelView : Behaviour
     /// <summary>Where a vertex at rest goes to when the given bone carries it.</summary>
     public Matrix4x4 BoneMatrix(int bone) => Matrix4x4.CreateTranslation(-model!.Bones[bone].At) * bones[bone].World;
 
+    /// <summary>How far a bone has moved from its place at rest.</summary>
+    public Vector3 BoneShift(int bone) => bones[bone].LocalPosition - RestOf(model!.Bones[bone]);
+
     /// <summary>Closed screens are kept, but they needn't keep fine models in memory. The bones are the same.</summary>
     private void Coarsen()
     {
@@ -127,7 +130,8 @@ public sealed class ModelView : Behaviour
     private SceneObject NewBone(Bone bone)
     {
         var above = bone.Parent < 0 ? Object : bones[bone.Parent];
-        var offset = bone.Parent < 0 ? bone.At : bone.At - model!.Bones[bone.Parent].At;
-        return above.Add(new SceneObject(bone.Name) { LocalPosition = offset });
+        return above.Add(new SceneObject(bone.Name) { LocalPosition = RestOf(bone) });
     }
+
+    private Vector3 RestOf(Bone bone) => bone.Parent < 0 ? bone.At : bone.At - model!.Bones[bone.Parent].At;
 }

@@ -11,7 +11,19 @@ internal sealed class ClayDrawing(ClayShape shape, ClayField clay, byte slot, Li
     /// <summary>An oval that is wider than this gets inner rings, or its middle would sink into round clay.</summary>
     private const float RingWidth = 0.075f;
 
-    public void Make()
+    private readonly Vector3 outwards = Vector3.Normalize(Vector3.TransformNormal(Vector3.UnitZ, shape.Place));
+
+    public Drawing Make()
+    {
+        var (first, firstVertex) = (indices.Count, vertices.Count);
+        Lay();
+        var moves = !clay.Bends(shape.Bone);
+        var ground = moves ? [] : vertices.Skip(firstVertex).Select(vertex => clay.Slot(vertex.Position)).Distinct().ToArray();
+        return new(
+            first, indices.Count - first, slot, ground, moves ? shape.Bone : -1, outwards, LayerHeight * shape.Layer - shape.Sunk);
+    }
+
+    private void Lay()
     {
         if (shape.Kind == ClayKind.Ball) Oval(new(shape.Numbers[0], shape.Numbers[1]));
         else if (shape.Kind == ClayKind.Limb)
@@ -71,9 +83,8 @@ internal sealed class ClayDrawing(ClayShape shape, ClayField clay, byte slot, Li
 
     private int AddVertex(Vector2 point)
     {
-        var direction = Vector3.Normalize(Vector3.TransformNormal(Vector3.UnitZ, shape.Place));
-        var vertex = clay.Vertex(clay.Land(Vector3.Transform(new Vector3(point, 0), shape.Place), direction), slot);
-        vertex.Position += clay.Normal(vertex.Position) * (LayerHeight * shape.Layer) - direction * shape.Sunk;
+        var vertex = clay.Vertex(clay.Land(Vector3.Transform(new Vector3(point, 0), shape.Place), outwards), slot);
+        vertex.Position += clay.Normal(vertex.Position) * (LayerHeight * shape.Layer) - outwards * shape.Sunk;
         if (!clay.Bends(shape.Bone)) vertex = vertex with { Bone0 = (byte)shape.Bone, Weight0 = 1, Weight1 = 0, Weight2 = 0 };
         vertices.Add(vertex);
         return vertices.Count - 1;

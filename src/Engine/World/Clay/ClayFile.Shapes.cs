@@ -4,17 +4,18 @@ public sealed partial class ClayFile
 {
     private void Shape(ClayLine line)
     {
-        if (line.Has("large") && !large) return;
+        if (line.Has("large") && form != ClayForm.Large) return;
         var use = line.Word(0) switch { "paint" => ClayUse.Paint, "draw" => ClayUse.Draw, _ => ClayUse.Clay };
         if (use != ClayUse.Clay && part.Shapes.Count == 0) throw new FormatException("this part has no clay yet to take the colour");
         var first = use == ClayUse.Clay ? 0 : 1;
         var (slot, kind) = (line.Word(first), Enum.Parse<ClayKind>(line.Word(first + 1), true));
         var numbers = line.Numbers.ToArray();
+        var sizes = Sizes(kind, numbers);
         var shape = new ClayShape
         {
             Kind = kind,
             Slot = Slot(slot),
-            Numbers = Curved(kind, Sizes(kind, numbers), line),
+            Numbers = Curved(kind, sizes, line),
             Bone = bone,
             Use = use,
             Layer = line.Number("layer", 1),
@@ -22,7 +23,7 @@ public sealed partial class ClayFile
             Place = Foot(kind, numbers) * line.Turn() * Matrix4x4.CreateTranslation(line.Point()),
             Round = line.Number("round", 0.02f),
             Melt = MathF.Max(line.Number("melt", 0.05f), 1e-4f),
-            Sides = Math.Max(3, (int)MathF.Round(line.Number("sides", 10) * Detail)),
+            Sides = Sides(line.Number("sides", 10), Radius(kind, sizes)),
             Top = line.Number("top", 1),
         };
         foreach (var copy in Copies(line)) Add(shape, copy, line.Has("mirror"));
@@ -84,12 +85,14 @@ public sealed partial class ClayFile
         var (vertices, indices) = (new List<ModelVertex>(), new List<uint>());
         foreach (var one in parts) one.Build(slots, vertices, indices);
         var firstDrawn = vertices.Count;
-        foreach (var one in parts) one.Draw(slots, vertices, indices);
+        var drawings = parts.SelectMany(one => one.Draw(slots, vertices, indices)).ToArray();
         return new()
         {
             Name = name,
             DecalVertices = vertices.Count - firstDrawn,
-            Large = detail.Picture > 0 && !large ? Read(name, textOf, true) : null,
+            Drawings = new ClayLayers(vertices, indices).Part(drawings),
+            Small = form == ClayForm.Usual ? ReadSmall(name, indices.Count) : null,
+            Large = form == ClayForm.Usual && detail.Picture > 0 ? Read(name, textOf, ClayForm.Large) : null,
             Vertices = [.. vertices],
             Indices = [.. indices],
             Bones = [.. bones],

@@ -17,18 +17,18 @@ public sealed partial class ClayFile
 
     /// <summary>How fine things are in the game and in large pictures, compared with the sides and triangles that the file gives.</summary>
     private (float Game, float Picture) detail = (1, 0);
-    private readonly bool large;
+    private readonly ClayForm form;
 
-    private float Detail => large ? detail.Picture : detail.Game;
+    private float Detail => form == ClayForm.Large ? detail.Picture : detail.Game;
 
-    private ClayFile(Func<string, string> textOf, bool large) => (this.textOf, this.large) = (textOf, large);
+    private ClayFile(Func<string, string> textOf, ClayForm form) => (this.textOf, this.form) = (textOf, form);
 
     /// <param name="textOf">Gives a clay file's text by its name, also that of files used by this one.</param>
-    public static Model Read(string name, Func<string, string> textOf) => Read(name, textOf, false);
+    public static Model Read(string name, Func<string, string> textOf) => Read(name, textOf, ClayForm.Usual);
 
-    private static Model Read(string name, Func<string, string> textOf, bool large)
+    private static Model Read(string name, Func<string, string> textOf, ClayForm form)
     {
-        var file = new ClayFile(textOf, large);
+        var file = new ClayFile(textOf, form);
         file.StartPart(new());
         file.ReadLines(name);
         return file.Build(name);
@@ -65,7 +65,7 @@ public sealed partial class ClayFile
     /// <summary>A skin that is twice as fine has four times the triangles.</summary>
     private ClayPart Part(ClayLine line) => new()
     {
-        Triangles = (int)(line.Number("melt", 0) * Detail * Detail),
+        Triangles = (int)(line.Number("melt", 0) * Detail * Detail * (form == ClayForm.Small ? SmallSkin : 1)),
         Grain = line.Number("grain", 0.03f) / MathF.Sqrt(Detail),
         Glow = line.Number("glow", 0),
     };

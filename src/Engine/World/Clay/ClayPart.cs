@@ -21,10 +21,10 @@ public sealed class ClayPart
         else foreach (var shape in Used(ClayUse.Clay)) new ClaySolid(shape, new(shape, slots[shape.Slot], vertices, indices)).Make();
     }
 
-    public void Draw(Dictionary<string, byte> slots, List<ModelVertex> vertices, List<uint> indices)
+    public IEnumerable<Drawing> Draw(Dictionary<string, byte> slots, List<ModelVertex> vertices, List<uint> indices)
     {
         var field = Field(slots);
-        foreach (var shape in Used(ClayUse.Draw)) new ClayDrawing(shape, field, slots[shape.Slot], vertices, indices).Make();
+        foreach (var shape in Used(ClayUse.Draw)) yield return new ClayDrawing(shape, field, slots[shape.Slot], vertices, indices).Make();
     }
 
     private IEnumerable<ClayShape> Used(ClayUse use) => Shapes.Where(shape => shape.Use == use);

@@ -3,10 +3,10 @@ using System.Runtime.InteropServices;
 namespace LadleLane.Engine;
 
 /// <summary>Models as they lie on the disk after baking, ready to draw; a clay file that isn't baked yet is made at once.</summary>
-public static class ModelFile
+public static partial class ModelFile
 {
     /// <summary>Raise it whenever the same clay gives another mesh, so that all is baked anew.</summary>
-    public const int Version = 7;
+    public const int Version = 8;
 
     /// <summary>The loader for assets: takes the baked model of a clay file, or makes it.</summary>
     public static Model Load(string clayFile)
@@ -20,27 +20,6 @@ public static class ModelFile
 
     private static string PieceOf(string name) => Path.Combine(Assets.Root, "pieces", name + ".clay");
 
-    public static void Write(Model model, string path)
-    {
-        using var to = new BinaryWriter(File.Create(path));
-        to.Write(Version);
-        Write(to, model);
-    }
-
-    private static void Write(BinaryWriter to, Model model)
-    {
-        to.Write(model.Name);
-        WriteAll(to, model.Bones, bone => { to.Write(bone.Name); to.Write(bone.Parent); Write(to, bone.At); });
-        WriteAll(to, model.Slots, slot => { to.Write(slot.Name); to.Write(slot.Colour); });
-        to.Write(model.Vertices.Length);
-        to.Write(MemoryMarshal.AsBytes(model.Vertices.AsSpan()));
-        to.Write(model.Indices.Length);
-        to.Write(MemoryMarshal.AsBytes(model.Indices.AsSpan()));
-        to.Write(model.DecalVertices);
-        to.Write(model.Large is not null);
-        if (model.Large is not null) Write(to, model.Large);
-    }
-
     public static Model Read(string path)
     {
         using var from = new BinaryReader(File.OpenRead(path));
@@ -48,37 +27,35 @@ public static class ModelFile
         return Read(from, path);
     }
 
-    private static Func<Model> ReadLater(string path, long position) => () =>
+    /// <summary>Passes a form over, and gives the way to read it when it is wanted.</summary>
+    private static Func<Model>? ReadLater(BinaryReader from, string path)
     {
-        using var from = new BinaryReader(File.OpenRead(path));
-        from.BaseStream.Position = position;
-        return Read(from, path);
-    };
+        var length = from.ReadInt32();
+        var position = from.BaseStream.Position;
+        from.BaseStream.Position += length;
+        return length == 0 ? null : () =>
+        {
+            using var again = new BinaryReader(File.OpenRead(path));
+            again.BaseStream.Position = position;
+            return Read(again, path);
+        };
+    }
 
     private static Model Read(BinaryReader from, string path) => new()
     {
         Name = from.ReadString(),
-        Bones = ReadAll(
-            from, () => new Bone(from.ReadString(), from.ReadInt32(), new(from.ReadSingle(), from.ReadSingle(), from.ReadSingle()))),
+        Bones = ReadAll(from, () => new Bone(from.ReadString(), from.ReadInt32(), ReadPoint(from))),
         Slots = ReadAll(from, () => (from.ReadString(), from.ReadUInt32())),
         Vertices = ReadBlock<ModelVertex>(from),
         Indices = ReadBlock<uint>(from),
         DecalVertices = from.ReadInt32(),
-        ReadLarge = from.ReadBoolean() ? ReadLater(path, from.BaseStream.Position) : null,
+        Drawings = ReadAll(from, () => new Drawing(from.ReadInt32(), from.ReadInt32(), from.ReadByte(),
+            ReadBlock<byte>(from), from.ReadInt32(), ReadPoint(from), from.ReadSingle())),
+        ReadSmall = ReadLater(from, path),
+        ReadLarge = ReadLater(from, path),
     };
 
-    private static void Write(BinaryWriter to, Vector3 point)
-    {
-        to.Write(point.X);
-        to.Write(point.Y);
-        to.Write(point.Z);
-    }
-
-    private static void WriteAll<T>(BinaryWriter to, T[] all, Action<T> write)
-    {
-        to.Write(all.Length);
-        foreach (var one in all) write(one);
-    }
+    private static Vector3 ReadPoint(BinaryReader from) => new(from.ReadSingle(), from.ReadSingle(), from.ReadSingle());
 
     private static T[] ReadAll<T>(BinaryReader from, Func<T> read)
     {
