@@ -60,10 +60,22 @@ public sealed class ScreenTests
         for (var step = 0; step < 120; step++)
         {
             Change(all[Chance.Range(0, all.Count)], step % 9);
-            var few = Picture();
-            Screens.RepaintAll();
-            Assert.True(Difference(few, Picture()) < 96, $"step {step}");
+            AssertNothingIsStale($"step {step}");
         }
+    }
+
+    [Fact]
+    public void What_freezes_on_its_way_or_goes_into_a_frozen_widget_leaves_nothing_behind()
+    {
+        var page = Scenes.Current.Add(new Canvas("Page"));
+        var card = page.Add(new Widget("Card") { Size = new Vector2(300) });
+        card.Add(new Widget("Row")).Add(new Panel("Dot", Looks.Cell) { Size = new Vector2(200) });
+        var other = page.Add(new Panel("Other", Looks.Cell) { Size = new Vector2(200), Offset = new Vector2(0, -600) });
+        Picture();
+        (card.IsFrozen, card.Offset) = (true, new Vector2(0, 400));
+        AssertNothingIsStale("frozen on its way");
+        other.SetParent(card);
+        AssertNothingIsStale("gone into a frozen one");
     }
 
     [Fact]
@@ -128,8 +140,15 @@ public sealed class ScreenTests
         if (how == 4) widget.LocalScale = new Vector3(0.5f + Chance.Range(0, 10) / 10f);
         if (how == 5) widget.SetSiblingIndex(Chance.Range(0, 4));
         if (how == 6) (widget.Masks, widget.Grey) = (!widget.Masks, !widget.Masks);
-        if (how == 8) widget.IsFrozen = !widget.IsFrozen;
         if (how == 7) widget.Size = new Vector2(100 + Chance.Range(0, 500), 200);
+        if (how == 8) widget.IsFrozen = !widget.IsFrozen;
+    }
+
+    private static void AssertNothingIsStale(string when)
+    {
+        var few = Picture();
+        Screens.RepaintAll();
+        Assert.True(Difference(few, Picture()) < 96, when);
     }
 
     /// <summary>Soft edges may come out a little different where a curve is cut; what was forgotten differs by far more.</summary>

@@ -39,6 +39,7 @@ public partial class Widget
         {
             if (isFrozen == value) return;
             isFrozen = value;
+            Screens.Damage(SeenWithChildren);
             foreach (var child in EachChild)
                 if (child is Widget widget) widget.LeaveScreen();
             Thaw();
@@ -128,7 +129,7 @@ public partial class Widget
     private void LeaveScreen()
     {
         Screens.Damage(Seen);
-        Seen = SKRect.Empty;
+        Seen = SeenWithChildren = SKRect.Empty;
         seenLooks = 0;
         if (Frozen is not null) Thaw();
     }

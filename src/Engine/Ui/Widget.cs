@@ -72,8 +72,10 @@ public partial class Widget(string name = "") : SceneObject(name)
         LayoutChanged();
     }
 
+    /// <summary>Where it goes to may be frozen or covered, and then nobody else would wipe its old place.</summary>
     protected override void OnReordered()
     {
+        Screens.Damage(SeenWithChildren);
         RepaintBelow();
         LayoutChanged();
     }
