@@ -3,8 +3,8 @@ namespace LadleLane.Desktop;
 /// <summary>A model with what drawing wants to know about it besides.</summary>
 internal sealed class ModelShape
 {
-    /// <summary>From so many pixels on, a cat is large enough for the corners of its small form to show.</summary>
-    private const float SmallBelow = 85;
+    /// <summary>The small form's corners would show where a triangle of the usual one measures more pixels: soon on a tree, late on a cat.</summary>
+    private const float FineTriangle = 1.9f;
 
     public ModelShape(Model model)
     {
@@ -18,7 +18,10 @@ internal sealed class ModelShape
     public Model Model { get; }
 
     /// <summary>What to draw where one of its units is so many pixels long.</summary>
-    public ModelShape For(float pixelsPerUnit) => pixelsPerUnit < SmallBelow ? Small : this;
+    public ModelShape For(float pixelsPerUnit) => TriangleSize * pixelsPerUnit < FineTriangle ? Small : this;
+
+    /// <summary>Roughly, in units.</summary>
+    private float TriangleSize => Radius / MathF.Sqrt(Model.Indices.Length / 3f);
 
     private ModelShape Small => field ??= Model.Small is { } small ? new ModelShape(small) : this;
 
