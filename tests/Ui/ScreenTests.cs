@@ -79,6 +79,22 @@ public sealed class ScreenTests
     }
 
     [Fact]
+    public void Nothing_shines_through_what_fades()
+    {
+        var page = Scenes.Current.Add(new Canvas("Page"));
+        var card = new PanelLook(SKColors.White, 20) { Rim = 30, RimColour = SKColors.Black };
+        page.Add(new Panel("Card", card) { Anchor = Anchor.Top, Size = new Vector2(400), Alpha = 0.5f });
+        page.Add(new Label("Letter", "I") { LetterSize = 600, Colour = SKColors.White, Edge = SKColors.Black, Alpha = 0.5f });
+        var picture = Screens.Paint(540, 960).Bitmap;
+        foreach (var (x, y) in new[] { (270, 100), (270, 480) })
+        {
+            var seen = picture.GetPixel(x, y);
+            Assert.InRange(seen.Alpha, 126, 129);
+            Assert.InRange(seen.Red, 250, 255);
+        }
+    }
+
+    [Fact]
     public void What_moves_under_an_opaque_canvas_is_painted_only_when_that_has_gone()
     {
         var dot = Scenes.Current.Add(new Canvas("Page")).Add(new Panel("Dot", Looks.Cell) { Size = new Vector2(200) });

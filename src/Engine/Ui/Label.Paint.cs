@@ -10,6 +10,8 @@ public partial class Label
     protected internal override SKRect PaintArea =>
         text == "" ? SKRect.Empty : SKRect.Inflate(Rect, letterSize * 0.3f, letterSize * 0.3f);
 
+    protected internal override bool HasLayers => edge is not null;
+
     protected internal override void Paint(SKCanvas canvas, float opacity)
     {
         var area = Rect;

@@ -17,5 +17,7 @@ public class Panel : Widget
 
     protected internal override SKRect PaintArea => look.Shadow > 0 ? SoftShadow.Around(Rect, look.Shadow) : Rect;
 
+    protected internal override bool HasLayers => look is not { Rim: 0, Lip: 0, Gloss: 0, Shadow: 0 };
+
     protected internal override void Paint(SKCanvas canvas, float opacity) => look.Paint(canvas, Rect, opacity);
 }

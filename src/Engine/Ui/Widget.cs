@@ -63,6 +63,9 @@ public partial class Widget(string name = "") : SceneObject(name)
     /// <summary>What <see cref="Paint"/> may touch; empty when it paints nothing.</summary>
     protected internal virtual SKRect PaintArea => SKRect.Empty;
 
+    /// <summary>It paints shapes over each other, and the lower ones must not shine through while it fades.</summary>
+    protected internal virtual bool HasLayers => false;
+
     /// <summary>Called each frame before painting, for widgets that show something which changes by itself.</summary>
     protected internal virtual void Refresh() { }
 

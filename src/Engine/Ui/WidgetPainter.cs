@@ -11,7 +11,7 @@ internal sealed class WidgetPainter(SKCanvas canvas)
     public void Paint(Widget widget, SKRect area)
     {
         if (widget.Alpha <= 0 || !widget.SeenWithChildren.IntersectsWith(area)) return;
-        var together = widget.Grey || (widget.Alpha < 1 && widget.Children.Count > 0 && widget.Frozen is null);
+        var together = widget.Grey || (widget.Alpha < 1 && widget.Frozen is null && (widget.Children.Count > 0 || widget.HasLayers));
         var saved = together ? SaveLayer(widget, area) : -1;
         PaintSolid(widget, area, together ? 1 : widget.Alpha);
         if (together) canvas.RestoreToCount(saved);
