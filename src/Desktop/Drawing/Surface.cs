@@ -87,7 +87,9 @@ internal sealed class Surface : IDisposable
             return;
         }
         Blit(from, to, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
-        Blit(from, to, Unseen, BlitFramebufferFilter.Nearest);
+        // One by one: together, a software renderer would hold on to the picture that they came from.
+        Blit(from, to, ClearBufferMask.DepthBufferBit, BlitFramebufferFilter.Nearest);
+        Blit(from, to, ClearBufferMask.StencilBufferBit, BlitFramebufferFilter.Nearest);
     }
 
     public void Dispose()

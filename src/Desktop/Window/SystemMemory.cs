@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Runtime;
 using System.Runtime.InteropServices;
 
@@ -9,7 +10,7 @@ namespace LadleLane.Desktop;
 /// </summary>
 internal static unsafe class SystemMemory
 {
-    private const int TrimThreshold = -1, TopPad = -2, MapThreshold = -3;
+    private const int TrimThreshold = -1, TopPad = -2, MapThreshold = -3, NotNeeded = 4;
 
     /// <summary>Less growth than so many bytes is left alone: what a frame needs would only have to be fetched again.</summary>
     private const long WorthIt = 8 << 20;
@@ -56,7 +57,24 @@ internal static unsafe class SystemMemory
     private static void Trim()
     {
         var trim = (delegate* unmanaged<nuint, int>)Find("malloc_trim");
-        if (trim is not null) trim(0);
+        if (trim is null) return;
+        trim(0);
+        LeaveCompiler();
+    }
+
+    /// <summary>
+    /// The library that draws without a card compiles its shaders in the first seconds, with fifty megabytes of code that nobody
+    /// needs afterwards. Should it compile again, the system brings them back by itself.
+    /// </summary>
+    private static void LeaveCompiler()
+    {
+        var advise = (delegate* unmanaged<nint, nint, int, int>)Find("madvise");
+        foreach (var line in File.ReadLines("/proc/self/maps").Where(static line => line.Contains(" r-xp ") && line.Contains("/libLLVM")))
+        {
+            var ends = line.Split(' ')[0].Split('-');
+            var (start, end) = (nint.Parse(ends[0], NumberStyles.HexNumber), nint.Parse(ends[1], NumberStyles.HexNumber));
+            advise(start, end - start, NotNeeded);
+        }
     }
 
     private static nint Find(string function) =>
