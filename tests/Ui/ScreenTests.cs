@@ -111,6 +111,22 @@ public sealed class ScreenTests
     }
 
     [Fact]
+    public void What_fades_together_shows_nothing_of_its_own_parts()
+    {
+        var page = Scenes.Current.Add(new Canvas("Page"));
+        var frame = page.Add(new Widget("Frame") { Anchor = Anchor.Fill, Alpha = 0.5f });
+        var group = frame.Add(new Widget("Group") { Anchor = Anchor.Fill, Alpha = 0.5f });
+        AddDot();
+        var one = Picture();
+        AddDot();
+        Assert.InRange(Difference(one, Picture()), 0, 2);
+        group.Alpha = 0.25f;
+        Assert.InRange(Difference(one, Picture()), 20, 50);
+
+        void AddDot() => group.Add(new Panel("Dot", new PanelLook(Tone.White, 0)) { Size = new Vector2(200) });
+    }
+
+    [Fact]
     public void Faulty_widgets_are_logged_once_and_left_out_and_the_rest_of_the_screen_goes_on()
     {
         var page = Scenes.Current.Add(new Canvas("Page"));

@@ -8,20 +8,26 @@ internal sealed class WidgetPainter(SKCanvas canvas)
     private readonly SKRoundRect rounded = new();
 
     /// <summary>Paints the widgets that overlap the area, each with its own opacity.</summary>
-    public void Paint(Widget widget, SKRect area)
+    /// <param name="above">The opacity of what holds it and nothing else.</param>
+    public void Paint(Widget widget, SKRect area, float above = 1)
     {
-        if (widget.Alpha <= 0 || !widget.SeenWithChildren.IntersectsWith(area)) return;
-        var together = widget.Grey || (widget.Alpha < 1 && widget.Frozen is null && (widget.Children.Count > 0 || widget.HasLayers));
-        var saved = together ? SaveLayer(widget, area) : -1;
-        PaintSolid(widget, area, together ? 1 : widget.Alpha);
+        var opacity = above * widget.Alpha;
+        if (opacity <= 0 || !widget.SeenWithChildren.IntersectsWith(area)) return;
+        var together = widget.Grey || (opacity < 1 && HasParts(widget));
+        var saved = together ? SaveLayer(widget, area, opacity) : -1;
+        PaintSolid(widget, area, together ? 1 : opacity);
         if (together) canvas.RestoreToCount(saved);
     }
 
     public void PaintSolid(Widget widget, SKRect area, float opacity = 1)
     {
         if (widget.Seen.IntersectsWith(area)) PaintAlone(widget, opacity);
-        if (widget.Frozen is null && widget.Children.Count > 0) PaintChildren(widget, area);
+        if (widget.Frozen is null && widget.Children.Count > 0) PaintChildren(widget, area, opacity);
     }
+
+    /// <summary>A single thing in an empty frame fades by itself: a layer as large as the window takes longer than all the rest.</summary>
+    private static bool HasParts(Widget widget) =>
+        widget.Frozen is null && (widget.HasLayers || widget.Children.Count > (widget.Seen.IsEmpty ? 1 : 0));
 
     private void PaintAlone(Widget widget, float opacity)
     {
@@ -39,20 +45,20 @@ internal sealed class WidgetPainter(SKCanvas canvas)
         }
     }
 
-    private void PaintChildren(Widget widget, SKRect area)
+    private void PaintChildren(Widget widget, SKRect area, float opacity)
     {
         var saved = widget.Masks ? Mask(widget) : -1;
         for (var i = 0; i < widget.Children.Count; i++)
-            if (widget.Children[i] is Widget { ActiveSelf: true } child) Paint(child, area);
+            if (widget.Children[i] is Widget { ActiveSelf: true } child) Paint(child, area, opacity);
         if (saved >= 0) canvas.RestoreToCount(saved);
     }
 
     /// <summary>What fades or greys as a whole is put together first, so that nothing shines through its own parts.</summary>
-    private int SaveLayer(Widget widget, SKRect area)
+    private int SaveLayer(Widget widget, SKRect area, float opacity)
     {
         canvas.ResetMatrix();
         var covered = SKRect.Intersect(area, widget.SeenWithChildren);
-        return canvas.SaveLayer(covered, Paints.Image(widget.Alpha, widget.Grey ? Paints.Grey : null));
+        return canvas.SaveLayer(covered, Paints.Image(opacity, widget.Grey ? Paints.Grey : null));
     }
 
     private int Mask(Widget widget)
