@@ -29,6 +29,20 @@ public sealed class ShortcutTests : IDisposable
         Assert.InRange(Area("rtBGMask").Bottom, Area("goMapBtn").Bottom + 300, Area("_tableAutoUpgradeHelperButton").Top);
     }
 
+    [Fact]
+    public void The_folded_strip_shows_for_a_moment_that_the_mole_has_come()
+    {
+        Lane.Open();
+        Street.Run(12);
+        AnimalFriendUtil.SpawnThiefMole();
+        Street.Run(2);
+        Assert.Equal("hud_thief_mole", Sign());
+        Street.Run(10);
+        Assert.Equal("hud_map", Sign());
+
+        static string? Sign() => ((Picture)Screens.FindByName("goMapBtn")!.Find("Sign")!).Address;
+    }
+
     private static SkiaSharp.SKRect Area(string name) => Screens.FindByName(name)!.RectInCanvas;
 
     private static int CallsOfTheStrip() => TimeUtil.OnOneSecondAction!.GetInvocationList().Count(call => call.Target is ShortCutBtn);

@@ -24,6 +24,11 @@ public sealed partial class ShortCutBtn
 
         public bool IsRedDotActive => goRedDot.ActiveSelf;
 
+        public string Sign => shortcut.Sign;
+
+        /// <summary>Since the last look there is something for the player.</summary>
+        public bool HasNews { get; private set; }
+
         public Button Build()
         {
             goBtn.Add(new Picture("Sign", shortcut.Sign) { Anchor = Anchor.Fill, Size = new Vector2(-6) });
@@ -34,8 +39,10 @@ public sealed partial class ShortCutBtn
 
         public void UpdateActive()
         {
+            var hadSomething = IsRedDotActive;
             goBtn.SetActive(shortcut.IsThere());
             goRedDot.SetActive(IsActive && shortcut.HasSomething());
+            HasNews = IsRedDotActive && !hadSomething;
         }
     }
 }

@@ -2,6 +2,7 @@ namespace LadleLane.Game;
 
 public sealed partial class ShortCutBtn
 {
+    private const string Map = "hud_map";
     private const float ButtonSide = 88, Rim = 14, FoldTime = 0.1f;
 
     /// <summary>Below it lie the quick upgrades, if the window is narrow.</summary>
@@ -9,10 +10,12 @@ public sealed partial class ShortCutBtn
 
     private static readonly PanelLook strip = new(Tone.Of("paper"), 56) { Rim = 5, RimColour = Tone.Of("biscuit") };
 
-    private readonly SideButton goMapBtn = new("goMapBtn", "hud_map") { Anchor = Anchor.Top };
+    private readonly SideButton goMapBtn = new("goMapBtn", Map) { Anchor = Anchor.Top };
     private readonly Widget rtBGMask = new("rtBGMask") { Anchor = Anchor.Top, Masks = true, Size = new Vector2(ButtonSide + 2 * Rim, 0) };
 
     private RedDot goRedDot => goMapBtn.Dot;
+
+    private Picture MapSign => (Picture)goMapBtn.Find("Sign")!;
 
     public void RefreshSize()
     {

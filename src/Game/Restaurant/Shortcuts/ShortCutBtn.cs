@@ -5,9 +5,9 @@ namespace LadleLane.Game;
 public sealed partial class ShortCutBtn : Widget
 {
     private const string Contents = "Benefit_Button";
-    private const float GlideTime = 0.5f;
+    private const float GlideTime = 0.5f, NewsTime = 8, HopTime = 0.4f, Swollen = 1.2f;
 
-    private CancellationTokenSource? _followCTS;
+    private CancellationTokenSource? _followCTS, announcing;
 
     public ShortCutBtn() : base("ShortCutBtn")
     {
@@ -43,6 +43,18 @@ public sealed partial class ShortCutBtn : Widget
         await CheckUnlocked();
     }
 
+    /// <summary>The mole is gone in a minute: while the strip is folded, its button shows who has come.</summary>
+    private async Task Announce(string sign)
+    {
+        var token = Newest.Renew(ref announcing);
+        Tween.Kill(MapSign);
+        MapSign.Address = sign;
+        MapSign.TweenScale(new Vector3(Swollen), HopTime).Loop(thereAndBack: true).Unscaled();
+        await Wait.Unscaled(NewsTime, token);
+        Tween.Kill(MapSign);
+        (MapSign.Address, MapSign.LocalScale) = (Map, Vector3.One);
+    }
+
     private async Task CheckUnlocked()
     {
         if (!listBtnInfo.Exists(info => info.IsActive)) await Visits.Poll(() => TutorialUtil.IsUnlockedContents(Contents), 5, Alive);
@@ -56,5 +68,6 @@ public sealed partial class ShortCutBtn : Widget
         foreach (var info in listBtnInfo) info.UpdateActive();
         goRedDot.SetActive(listBtnInfo.Exists(info => info.IsRedDotActive));
         if (ShownCount != before) RefreshSize();
+        if (ActiveSelf && !isOpen && listBtnInfo.Find(info => info.HasNews) is { } visitor) Announce(visitor.Sign).Forget();
     }
 }
