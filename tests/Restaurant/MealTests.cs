@@ -131,6 +131,14 @@ public sealed class MealTests
         Assert.Equal([5, 5, 5, 5], pays);
     }
 
+    [Fact]
+    public void The_tags_of_a_full_table_can_all_be_read()
+    {
+        var tags = Seats.Select(seat => OrthoCamera.Main!.WorldToScreen(Tip(seat, 5).text!.Object.Position)).ToList();
+        foreach (var (one, other) in tags.Zip(tags.Skip(1)))
+            Assert.True(Math.Abs(one.X - other.X) > 140 || Math.Abs(one.Y - other.Y) > 34, $"{one} lies on {other}");
+    }
+
     [Theory]
     [InlineData(0, 0)]
     [InlineData(1, 7)]

@@ -5,6 +5,8 @@ public sealed class CatFoodGold : MapButton
 {
     public const int TipTutorial = 25000;
 
+    private const float Outwards = 0.38f;
+
     private static readonly List<CatFoodGold> lying = [];
 
     /// <summary>Every heap on the street that nobody has taken yet.</summary>
@@ -84,9 +86,19 @@ public sealed class CatFoodGold : MapButton
     {
         Object.SetParent(Scenes.Current);
         Object.TurnToViewer();
+        MoveTagOutwards();
         Object.SetActive(true);
         if (!lying.Contains(this)) lying.Add(this);
         CanPlayTutorialCheck().Forget();
+    }
+
+    /// <summary>In the middle of the table the tags of neighbours would lie on each other.</summary>
+    private void MoveTagOutwards()
+    {
+        if (text is null || ParentTableArea?.Object.Parent is not { } table) return;
+        var aside = Object.ToLocal(table.Position).X < 0 ? Outwards : -Outwards;
+        text.Object.LocalPosition = text.Object.LocalPosition with { X = aside };
+        if (Object.Get<BoxCollider>() is { } reach) reach.Center = reach.Center with { X = aside };
     }
 
     /// <summary>The next guest's dish needs the place: what lies there is gone, unless somebody collects it for the player.</summary>
