@@ -45,12 +45,7 @@ internal sealed unsafe class BitmapTexture(GL gl)
     {
         size = bitmap.Info.Size;
         if (Id != 0) gl.DeleteTexture(Id);
-        Id = gl.GenTexture();
-        gl.BindTexture(Flat, Id);
-        gl.TexParameter(Flat, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.Nearest);
-        gl.TexParameter(Flat, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Nearest);
-        gl.TexParameter(Flat, TextureParameterName.TextureWrapS, (int)TextureWrapMode.ClampToEdge);
-        gl.TexParameter(Flat, TextureParameterName.TextureWrapT, (int)TextureWrapMode.ClampToEdge);
+        Id = FlatTexture.Make(gl, smooth: false);
         gl.TexImage2D(Flat, 0, InternalFormat.Rgba, (uint)size.Width, (uint)size.Height, 0,
             PixelFormat.Bgra, PixelType.UnsignedByte, (void*)bitmap.GetPixels());
     }

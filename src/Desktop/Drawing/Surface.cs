@@ -12,36 +12,13 @@ internal sealed class Surface : IDisposable
     private readonly uint frame, depth;
     private readonly int samples;
 
-    public unsafe Surface(GL gl, int width, int height, int samples = 0)
+    public Surface(GL gl, int width, int height, int samples = 0)
     {
-        this.gl = gl;
-        Width = width;
-        Height = height;
-        this.samples = samples;
-        var target = samples > 0 ? TextureTarget.Texture2DMultisample : TextureTarget.Texture2D;
+        (this.gl, Width, Height, this.samples) = (gl, width, height, samples);
         frame = gl.GenFramebuffer();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
-        Colour = gl.GenTexture();
-        gl.BindTexture(target, Colour);
-        if (samples > 0)
-        {
-            gl.TexImage2DMultisample(target, (uint)samples, InternalFormat.Rgba8, (uint)width, (uint)height, true);
-        }
-        else
-        {
-            gl.TexImage2D(target, 0, InternalFormat.Rgba, (uint)width, (uint)height, 0, PixelFormat.Bgra, PixelType.UnsignedByte, null);
-            gl.TexParameter(target, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.Linear);
-            gl.TexParameter(target, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
-            gl.TexParameter(target, TextureParameterName.TextureWrapS, (int)TextureWrapMode.ClampToEdge);
-            gl.TexParameter(target, TextureParameterName.TextureWrapT, (int)TextureWrapMode.ClampToEdge);
-        }
-        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, target, Colour, 0);
-        depth = gl.GenRenderbuffer();
-        gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, depth);
-        gl.RenderbufferStorageMultisample(
-            RenderbufferTarget.Renderbuffer, (uint)samples, InternalFormat.Depth24Stencil8, (uint)width, (uint)height);
-        gl.FramebufferRenderbuffer(
-            FramebufferTarget.Framebuffer, FramebufferAttachment.DepthStencilAttachment, RenderbufferTarget.Renderbuffer, depth);
+        Colour = samples > 0 ? AttachSamples() : AttachPicture();
+        depth = AttachDepth();
     }
 
     /// <summary>Makes a surface anew when the size is another one.</summary>
@@ -97,6 +74,35 @@ internal sealed class Surface : IDisposable
         gl.DeleteFramebuffer(frame);
         gl.DeleteTexture(Colour);
         gl.DeleteRenderbuffer(depth);
+    }
+
+    private uint AttachSamples()
+    {
+        const TextureTarget target = TextureTarget.Texture2DMultisample;
+        var texture = gl.GenTexture();
+        gl.BindTexture(target, texture);
+        gl.TexImage2DMultisample(target, (uint)samples, InternalFormat.Rgba8, (uint)Width, (uint)Height, true);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, target, texture, 0);
+        return texture;
+    }
+
+    private unsafe uint AttachPicture()
+    {
+        const TextureTarget target = TextureTarget.Texture2D;
+        var texture = FlatTexture.Make(gl, smooth: true);
+        gl.TexImage2D(target, 0, InternalFormat.Rgba, (uint)Width, (uint)Height, 0, PixelFormat.Bgra, PixelType.UnsignedByte, null);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, target, texture, 0);
+        return texture;
+    }
+
+    private uint AttachDepth()
+    {
+        const RenderbufferTarget target = RenderbufferTarget.Renderbuffer;
+        var buffer = gl.GenRenderbuffer();
+        gl.BindRenderbuffer(target, buffer);
+        gl.RenderbufferStorageMultisample(target, (uint)samples, InternalFormat.Depth24Stencil8, (uint)Width, (uint)Height);
+        gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthStencilAttachment, target, buffer);
+        return buffer;
     }
 
     private void Blit(PixelArea from, PixelArea to, ClearBufferMask what, BlitFramebufferFilter filter) =>

@@ -4,7 +4,7 @@ using static SDL.SDL3;
 
 namespace LadleLane.Desktop;
 
-/// <summary>The game's window: in Pictures.cs what it shows, and in Input.cs what the player does with it.</summary>
+/// <summary>The game's window: in Pictures.cs what it shows, in Events.cs what happens to it, in Input.cs what the player does.</summary>
 public sealed unsafe partial class GameWindow
 {
     private readonly SDL_Window* window;

@@ -17,6 +17,9 @@ internal static unsafe class SystemMemory
 
     private static readonly TimeSpan round = TimeSpan.FromSeconds(2);
 
+    /// <summary>Where its code lies.</summary>
+    private static (nint Start, nint End)? compiler;
+
     public static void Keep()
     {
         var setOption = (delegate* unmanaged<int, int, int>)Find("mallopt");
@@ -68,13 +71,17 @@ internal static unsafe class SystemMemory
     /// </summary>
     private static void LeaveCompiler()
     {
+        compiler ??= FindCompiler();
+        if (compiler is not var (start, end)) return;
         var advise = (delegate* unmanaged<nint, nint, int, int>)Find("madvise");
-        foreach (var line in File.ReadLines("/proc/self/maps").Where(static line => line.Contains(" r-xp ") && line.Contains("/libLLVM")))
-        {
-            var ends = line.Split(' ')[0].Split('-');
-            var (start, end) = (nint.Parse(ends[0], NumberStyles.HexNumber), nint.Parse(ends[1], NumberStyles.HexNumber));
-            advise(start, end - start, NotNeeded);
-        }
+        advise(start, end - start, NotNeeded);
+    }
+
+    private static (nint Start, nint End)? FindCompiler()
+    {
+        var code = File.ReadLines("/proc/self/maps").FirstOrDefault(static line => line.Contains(" r-xp ") && line.Contains("/libLLVM"));
+        if (code?.Split('-', ' ') is not [var start, var end, ..]) return null;
+        return (nint.Parse(start, NumberStyles.HexNumber), nint.Parse(end, NumberStyles.HexNumber));
     }
 
     private static nint Find(string function) =>

@@ -1,0 +1,63 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace LadleLane.Desktop;
+
+/// <summary>Every event is handed on by itself and in its order, so that ten quick clicks are ten presses.</summary>
+public sealed unsafe partial class GameWindow
+{
+    /// <summary>The player wants to leave: the close button, or a signal from outside.</summary>
+    public event Action? WantsClose;
+
+    public void PumpEvents()
+    {
+        SDL_Event happened;
+        while (SDL_PollEvent(&happened))
+        {
+            try
+            {
+                Handle(happened);
+            }
+            catch (Exception failed)
+            {
+                Log.Error("What the player did could not be carried out", failed);
+            }
+        }
+        const SDL_WindowFlags away = SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
+        Device.IsMinimised = (SDL_GetWindowFlags(window) & away) != 0;
+        FollowTextField();
+    }
+
+    /// <summary>The system hands over letters only when asked to, and may open a keyboard or a candidate list for it.</summary>
+    private void FollowTextField()
+    {
+        var wanted = Input.Focus is not null;
+        if (wanted == SDL_TextInputActive(window)) return;
+        if (wanted) SDL_StartTextInput(window);
+        else SDL_StopTextInput(window);
+    }
+
+    private void Handle(in SDL_Event happened)
+    {
+        switch (happened.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT:
+                WantsClose?.Invoke();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED or SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                Device.IsInFront = happened.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED;
+                // A button that is let go while another window is in front may never be reported.
+                if (!Device.IsInFront) Input.PointerLost();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                Resize();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                showsScreensAlone = false;
+                break;
+            default:
+                HandleInput(happened);
+                break;
+        }
+    }
+}
