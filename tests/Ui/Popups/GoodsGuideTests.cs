@@ -32,6 +32,9 @@ public sealed class GoodsGuideTests
         Street.Run(10);
         Finger.Press("HUD/Dia");
         Assert.Equal(TextUtil.GetLocalizingText("goods_guide_gem_title"), Says($"{Guide}/goodsDetailTitle"));
+        Finger.Press($"{Guide}/backBtn");
+        Street.Run(1);
+        Assert.False(Popups.IsUp(Guide));
     }
 
     [Fact]

@@ -16,12 +16,14 @@ public sealed partial class GoodsGuidePopup : UIPopupCommon, IOnClickBack
         popup.Show();
     }
 
-    /// <summary>Opens at one kind of goods: for whoever taps its counter and wants to know what it is.</summary>
+    /// <summary>Tells of one kind of goods only: for whoever taps its counter.</summary>
     public static async Task Explain(GoodsType goods)
     {
         await Show();
         var guide = Popups.Get(popupName)!.Get<GoodsGuidePopup>()!;
         guide.OpenDetail(guide.cells.First(cell => cell.goodType == goods));
+        await Wait.Until(() => !guide.goodsDetailPopup.ActiveSelf || !guide.Popup.IsUp);
+        guide.Popup.Hide();
     }
 
     public static Task Hide() => Popups.Hide(popupName);
