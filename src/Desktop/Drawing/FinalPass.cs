@@ -32,7 +32,7 @@ internal sealed class FinalPass(GL gl, ShowcasePainter showcases)
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         gl.Viewport(0, 0, (uint)width, (uint)height);
         if (world is null) Clear();
-        else layer.Lay(world);
+        else if (!world.IsWindow) layer.Lay(world);
         showcases.LayAll(height);
         gl.Viewport(0, 0, (uint)width, (uint)height);
         overlay.Lay();

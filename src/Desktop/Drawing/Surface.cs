@@ -21,6 +21,11 @@ internal sealed class Surface : IDisposable
         depth = AttachDepth();
     }
 
+    private Surface(GL gl, PixelArea window) => (this.gl, Width, Height) = (gl, window.Width, window.Height);
+
+    /// <summary>The window itself: what is drawn there needn't be laid into it.</summary>
+    public static Surface OfWindow(GL gl, int width, int height) => new(gl, new PixelArea(0, 0, width, height));
+
     /// <summary>Makes a surface anew when the size is another one.</summary>
     public static void Fit(GL gl, [NotNull] ref Surface? surface, int width, int height, int samples = 0)
     {
@@ -34,6 +39,8 @@ internal sealed class Surface : IDisposable
         surface?.Dispose();
         surface = null;
     }
+
+    public bool IsWindow => frame == 0;
 
     public int Width { get; }
     public int Height { get; }

@@ -12,8 +12,9 @@ internal sealed partial class WorldRenderer
     private readonly ShadowPainter shadows;
     private readonly ParticlePainter particles;
     private readonly List<StillThing> moving = [];
+    private readonly bool canDrawInWindow;
     private Shot shot;
-    private Surface? frame;
+    private Surface? frame, own;
 
     public WorldRenderer(GL gl)
     {
@@ -23,6 +24,8 @@ internal sealed partial class WorldRenderer
         backdrop = new Backdrop(gl, batch);
         shadows = new ShadowPainter(gl);
         particles = new ParticlePainter(gl);
+        // A card is quicker at copies than at anything else.
+        canDrawInWindow = GlState.IsSoftware(gl) && WindowDepth.TakesCopies(gl);
         Showcases = new ShowcasePainter(gl, batch, shadows, particles);
         Photographer = new Photographer(gl, batch, shadows, particles, this);
     }
@@ -36,20 +39,21 @@ internal sealed partial class WorldRenderer
     public long TrianglesDrawn => batch.TrianglesDrawn;
 
     /// <summary>For a window of this size; the picture may be larger.</summary>
-    public Surface Draw(OrthoCamera camera, int width, int height)
+    /// <param name="inWindow">Draws straight into the window if it can.</param>
+    public Surface Draw(OrthoCamera camera, int width, int height, bool inWindow = false)
     {
-        Begin(camera, width, height);
+        Begin(camera, width, height, inWindow);
         CopyBackdrop();
         PlaceMoving(camera);
         return DrawMoving();
     }
 
     /// <summary>The first of four steps to a picture. Brings the backdrop up to date.</summary>
-    public void Begin(OrthoCamera camera, int width, int height)
+    public void Begin(OrthoCamera camera, int width, int height, bool inWindow)
     {
         Photographer.ReleaseWhenIdle();
         Showcases.ReleaseWhenIdle();
-        var target = Begin(width, height);
+        var target = Begin(width, height, inWindow);
         shot = Shot.Of(camera, target.Width, target.Height);
         backdrop.Prepare(shot);
     }
@@ -81,13 +85,18 @@ internal sealed partial class WorldRenderer
         return frame;
     }
 
-    private Surface Begin(int width, int height)
+    private Surface Begin(int width, int height, bool inWindow = false)
     {
         GlState.BeginSolid(gl, GlState.Parts(Stage.Background, 1));
         var factor = supersampling.FactorFor(width, height);
         batch.IsShrunk = factor > 1;
-        Surface.Fit(gl, ref frame, width * factor, height * factor);
-        return frame;
+        if (inWindow && canDrawInWindow && factor == 1)
+        {
+            Surface.Release(ref own);
+            return frame = Surface.OfWindow(gl, width, height);
+        }
+        Surface.Fit(gl, ref own, width * factor, height * factor);
+        return frame = own;
     }
 
     /// <summary>Parts what moves from what stands still and belongs to the backdrop. Comes before each picture.</summary>

@@ -51,12 +51,12 @@ public sealed unsafe partial class GameWindow
         Prepare();
         drawing.Run(() =>
         {
-            var street = PaintAtOnce();
+            PaintAtOnce();
             using var picture = Pictures.Read(gl, PixelWidth, PixelHeight);
             picture.Save(path);
             if (picture.IsEmpty()) throw new ScriptException("the picture is empty");
-            if (street is not null)
-                new StreetCheck(gl, world, OrthoCamera.Main!, PixelWidth, PixelHeight).Check(picture, street, screens.Bitmap);
+            if (OrthoCamera.Main is { } camera)
+                new StreetCheck(gl, world, camera, PixelWidth, PixelHeight).Check(picture, screens.Bitmap);
         });
     }
 
@@ -89,7 +89,7 @@ public sealed unsafe partial class GameWindow
         final.Take(screens);
         showsScreensAlone = !HasModels;
         hasStreet = OrthoCamera.Main is not null;
-        if (hasStreet) world.Begin(OrthoCamera.Main!, PixelWidth, PixelHeight);
+        if (hasStreet) world.Begin(OrthoCamera.Main!, PixelWidth, PixelHeight, inWindow: true);
     }
 
     private void FinishPicture()
@@ -98,14 +98,11 @@ public sealed unsafe partial class GameWindow
         SDL_GL_SwapWindow(window);
     }
 
-    /// <summary>Gives the world as it lies behind the screens.</summary>
-    private Surface? PaintAtOnce()
+    private void PaintAtOnce()
     {
         // The window doesn't show this one.
         showsScreensAlone = false;
         final.Take(screens);
-        var street = OrthoCamera.Main is { } camera ? world.Draw(camera, PixelWidth, PixelHeight) : null;
-        final.Draw(street);
-        return street;
+        final.Draw(OrthoCamera.Main is { } camera ? world.Draw(camera, PixelWidth, PixelHeight, inWindow: true) : null);
     }
 }

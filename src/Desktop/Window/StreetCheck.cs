@@ -16,10 +16,10 @@ internal sealed class StreetCheck(GL gl, WorldRenderer world, OrthoCamera camera
     private const int Patience = 100;
 
     /// <param name="window">What the player sees.</param>
-    /// <param name="street">What was drawn for it.</param>
-    public void Check(SKBitmap window, Surface street, SKBitmap screens)
+    public void Check(SKBitmap window, SKBitmap screens)
     {
-        CompareWithWindow(window, street, screens);
+        // The next picture of a street that is still stretched would already be another one.
+        if (world.IsSharp) CompareWithWindow(window, world.Draw(camera, width, height), screens);
         using var shown = Read(DrawSharp());
         if (shown.IsEmpty()) throw new ScriptException("the world behind the screens is empty");
         using var anew = Read(world.DrawPlainly(camera, width, height));
