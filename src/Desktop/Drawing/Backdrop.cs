@@ -108,7 +108,7 @@ internal sealed class Backdrop(GL gl, ModelBatch batch)
         gl.Scissor(0, 0, (uint)place.Width, (uint)place.Height);
         patch.Clear();
         foreach (var thing in things)
-            if (thing.Painted!.Value.AreaWithShadow(layer.CameraView).Overlaps(place)) batch.Add(thing.View, casts: true);
+            if (thing.Painted!.Value.AreaWithShadow(layer.CameraView).Overlaps(place)) batch.Add(thing.View, thing.HasOwnShadow);
         batch.Draw(new Shot(layer.CameraView, place with { Width = Patchwork.Tile, Height = Patchwork.Tile }, line));
         gl.Disable(EnableCap.ScissorTest);
         layer.Paint(patch, place);
