@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Runtime;
 using System.Runtime.InteropServices;
 
@@ -10,15 +9,12 @@ namespace LadleLane.Desktop;
 /// </summary>
 internal static unsafe class SystemMemory
 {
-    private const int TrimThreshold = -1, TopPad = -2, MapThreshold = -3, NotNeeded = 4;
+    private const int TrimThreshold = -1, TopPad = -2, MapThreshold = -3;
 
     /// <summary>Less growth than so many bytes is left alone: what a frame needs would only have to be fetched again.</summary>
     private const long WorthIt = 8 << 20;
 
     private static readonly TimeSpan round = TimeSpan.FromSeconds(2);
-
-    /// <summary>Where its code lies.</summary>
-    private static (nint Start, nint End)? compiler;
 
     public static void Keep()
     {
@@ -62,26 +58,7 @@ internal static unsafe class SystemMemory
         var trim = (delegate* unmanaged<nuint, int>)Find("malloc_trim");
         if (trim is null) return;
         trim(0);
-        LeaveCompiler();
-    }
-
-    /// <summary>
-    /// The library that draws without a card compiles its shaders in the first seconds, with fifty megabytes of code that nobody
-    /// needs afterwards. Should it compile again, the system brings them back by itself.
-    /// </summary>
-    private static void LeaveCompiler()
-    {
-        compiler ??= FindCompiler();
-        if (compiler is not var (start, end)) return;
-        var advise = (delegate* unmanaged<nint, nint, int, int>)Find("madvise");
-        advise(start, end - start, NotNeeded);
-    }
-
-    private static (nint Start, nint End)? FindCompiler()
-    {
-        var code = File.ReadLines("/proc/self/maps").FirstOrDefault(static line => line.Contains(" r-xp ") && line.Contains("/libLLVM"));
-        if (code?.Split('-', ' ') is not [var start, var end, ..]) return null;
-        return (nint.Parse(start, NumberStyles.HexNumber), nint.Parse(end, NumberStyles.HexNumber));
+        ShaderCompiler.Leave();
     }
 
     private static nint Find(string function) =>
