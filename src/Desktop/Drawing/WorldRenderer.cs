@@ -12,9 +12,9 @@ internal sealed partial class WorldRenderer
     private readonly ShadowPainter shadows;
     private readonly ParticlePainter particles;
     private readonly List<StillThing> moving = [];
-    private readonly bool canDrawInWindow;
     private Shot shot;
     private Surface? frame, own;
+    private bool? canDrawInWindow;
 
     public WorldRenderer(GL gl)
     {
@@ -24,8 +24,6 @@ internal sealed partial class WorldRenderer
         backdrop = new Backdrop(gl, batch);
         shadows = new ShadowPainter(gl);
         particles = new ParticlePainter(gl);
-        // A card is quicker at copies than at anything else.
-        canDrawInWindow = GlState.IsSoftware(gl) && WindowDepth.TakesCopies(gl);
         Showcases = new ShowcasePainter(gl, batch, shadows, particles);
         Photographer = new Photographer(gl, batch, shadows, particles, this);
     }
@@ -37,6 +35,9 @@ internal sealed partial class WorldRenderer
     public TimeSpan PlacingTime => batch.PlacingTime;
 
     public long TrianglesDrawn => batch.TrianglesDrawn;
+
+    /// <summary>Tried when it is first wanted. A card is quicker at copies than at anything else.</summary>
+    private bool CanDrawInWindow => canDrawInWindow ??= GlState.IsSoftware(gl) && WindowDepth.TakesCopies(gl);
 
     /// <summary>For a window of this size; the picture may be larger.</summary>
     /// <param name="inWindow">Draws straight into the window if it can.</param>
@@ -90,7 +91,7 @@ internal sealed partial class WorldRenderer
         GlState.BeginSolid(gl, GlState.Parts(Stage.Background, 1));
         var factor = supersampling.FactorFor(width, height);
         batch.IsShrunk = factor > 1;
-        if (inWindow && canDrawInWindow && factor == 1)
+        if (inWindow && factor == 1 && CanDrawInWindow)
         {
             Surface.Release(ref own);
             return frame = Surface.OfWindow(gl, width, height);
