@@ -3,6 +3,9 @@ namespace LadleLane.Tests;
 /// <summary>Kills at a bad moment, and clocks that are wrong for a while.</summary>
 internal sealed partial class Monkey
 {
+    /// <summary>The clock, since the last start. Such an hour counts as played, or time away could be had for nothing.</summary>
+    private bool isSetBack;
+
     /// <summary>The offer comes by itself after a nap. What the street has earned by then is there again, and the offer with it.</summary>
     private void DieUnderTheOffer()
     {
@@ -10,13 +13,13 @@ internal sealed partial class Monkey
         game.MoveClock(TimeSpan.FromMinutes(OneOf([5.1, 6, 30])));
         if (!game.RunUntil(() => Popups.Get(OfflinePopup.popupName) is { IsVisible: true }, 3)) return;
         game.Run(OneOf([0.1, 3, 11, 70]));
-        var (isWhole, gold, unpaid) = (GameHost.SaveNow(), UserData.Info.Gold, TimeAway.Unpaid);
+        var (isWhole, gold, unpaid, isSure) = (GameHost.SaveNow(), UserData.Info.Gold, TimeAway.Unpaid, !isSetBack);
         Restart();
         game.RunUntil(() => UserData._isLoaded || PressOn(), 30);
         if (!isWhole || !UserData._isLoaded) return;
         Assert.Equal(gold, UserData.Info.Gold);
         // By the clock of the test's server no time ever passes.
-        if (game.Server is null) Assert.InRange(TimeAway.Unpaid, unpaid, unpaid + 60);
+        if (isSure && game.Server is null) Assert.InRange(TimeAway.Unpaid, unpaid, unpaid + 60);
     }
 
     /// <summary>One start with it, and one after it was set right again.</summary>

@@ -20,6 +20,7 @@ internal sealed partial class Monkey
     {
         var minutes = OneOf([-90, 0.5, 2, 5.1, 20, 45, 600, 3000]);
         Note($"clock {minutes}m");
+        isSetBack |= minutes < 0;
         game.MoveClock(TimeSpan.FromMinutes(minutes));
         game.Frame();
     }

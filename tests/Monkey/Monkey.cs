@@ -64,6 +64,7 @@ internal sealed partial class Monkey(Sitting game, int seed)
     {
         Note("start again");
         game.StartAgain();
+        isSetBack = false;
     }
 
     /// <summary>Finger, wheel and keys alone.</summary>
