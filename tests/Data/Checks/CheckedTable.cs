@@ -38,6 +38,16 @@ internal sealed class CheckedTable<T>(Table<T> table, Faults faults) where T : c
         return Each(column, row => last <= (last = number(row)), fault);
     }
 
+    /// <summary>No two rows say the same there; a row that says nothing may.</summary>
+    public CheckedTable<T> Differ(string column, Func<T, object?> value)
+    {
+        var first = new Dictionary<object, string>();
+        foreach (var (key, row) in table)
+            if (value(row) is { } own and not "" && !first.TryAdd(own, key))
+                faults.Add(Name, key, column, $"\"{own}\" belongs to row \"{first[own]}\" already");
+        return this;
+    }
+
     /// <summary>Something can be drawn, and nothing weighs less than nothing.</summary>
     public CheckedTable<T> Draws(string column, Func<T, double> weight) =>
         Each(column, row => weight(row) >= 0, "a weight can't be below 0")

@@ -21,6 +21,8 @@ internal static class DataCheck
         MinigameRules.Run(faults);
         ShopRules.Run(faults);
         EventRules.Run(faults);
+        ProportionRules.Run(faults);
+        LikenessRules.Run(faults);
         return faults.Found;
     }
 }
