@@ -1,3 +1,5 @@
+using LadleLane.Desktop;
+
 namespace LadleLane.Tests;
 
 public sealed class SoundTests : IDisposable
@@ -50,6 +52,28 @@ public sealed class SoundTests : IDisposable
         Assert.Equal(0, Loudness(0.2));
         Assert.Empty(Sounds.Playing);
         Assert.Equal(3, Log.Errors);
+    }
+
+    [Fact]
+    public void A_loop_that_was_stopped_can_begin_anew_at_once()
+    {
+        Sounds.Play("Demo_v5")!.Stop();
+        Assert.False(Sounds.IsPlaying("Demo_v5"));
+        Sounds.Play("Demo_v5");
+        Assert.InRange(Loudness(1), 0.01, 1);
+    }
+
+    [Fact]
+    public void Each_film_has_its_music()
+    {
+        Sounds.HasCard = false;
+        SoundController.PlayBGM("Demo_v5", false);
+        for (var film = 0; film < 3; film++)
+        {
+            using (var camera = new Film(folder.FullName, 1)) camera.Keep(static _ => { });
+            Assert.StartsWith("0.00 Demo_v5", File.ReadAllText(Path.Combine(folder.FullName, "sounds.txt")));
+            Assert.Empty(Sounds.Playing);
+        }
     }
 
     [Fact]

@@ -48,8 +48,8 @@ public sealed class Film : IDisposable
         sound.Dispose();
         list.Dispose();
         Sounds.HasCard = hadCard;
-        if (hadCard) return;
-        foreach (var voice in Sounds.Playing) voice.Stop();
+        // Without a card nobody mixes what plays, and the next film would take it for its own.
+        if (!hadCard) Sounds.StopAll();
     }
 
     /// <summary>Without a sound card nothing has been played so far, not even the music.</summary>

@@ -34,7 +34,7 @@ public static class Sounds
 
     public static bool Has(string name) => Groups.ContainsKey(name);
 
-    public static bool IsPlaying(string name) => voices.Exists(voice => voice.Group.Name == name);
+    public static bool IsPlaying(string name) => voices.Exists(voice => voice.Group.Name == name && !voice.IsOver);
 
     public static Voice? Play(string name) => Play(name, Earshot.Near);
 
@@ -46,6 +46,8 @@ public static class Sounds
     /// <summary>For what plays now under that name.</summary>
     public static void SetVolume(string name, float volume) =>
         Each(voice => voice.Group.Name == name, voice => voice.Volume = Math.Clamp(volume, 0, 1));
+
+    public static void StopAll() => Each(static _ => true, static voice => voice.Stop());
 
     public static void StopBus(string bus) => Each(voice => voice.Group.Bus == bus, voice => voice.Stop());
 
@@ -67,7 +69,7 @@ public static class Sounds
 
     public static void Reset()
     {
-        Each(static _ => true, static voice => voice.Stop());
+        StopAll();
         busVolumes.Clear();
         kept.Clear();
         groups = null;
@@ -83,7 +85,7 @@ public static class Sounds
             return null;
         }
         if (!HasCard || from.Volume <= 0 || KeepsQuiet(group)) return null;
-        if (group.Loop && voices.Find(voice => voice.Group == group) is { } playing) return GoOn(playing);
+        if (group.Loop && voices.Find(voice => voice.Group == group && !voice.IsOver) is { } playing) return GoOn(playing);
         MakeRoom(group);
         return Begin(group, from);
     }
