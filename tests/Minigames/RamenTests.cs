@@ -108,7 +108,7 @@ public sealed class RamenTests : StageTests
     }
 
     [Fact]
-    public void A_pot_burns_and_is_cleared_only_by_the_trash_can_and_the_help_stops_everything()
+    public void A_pot_burns_and_is_cleared_only_by_the_trash_can_and_the_help_stops_the_play_and_not_the_street()
     {
         Open(plays: 2);
         StartPlay();
@@ -117,7 +117,7 @@ public sealed class RamenTests : StageTests
         Assert.True(IsSeen("burnt"), "the help is on its trash page");
         var before = Snapshot();
         Street.Run(5);
-        Assert.Equal((before, 0f), (Snapshot(), Clocks.Scale));
+        Assert.Equal((before, 1f), (Snapshot(), Clocks.Scale));
         Press("helpCard/Close");
 
         Press("noodles");

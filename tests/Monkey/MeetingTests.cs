@@ -74,6 +74,28 @@ public sealed class MeetingTests : IDisposable
         }
     }
 
+    /// <summary>The round comes to its result, or waits under the question whether to give up.</summary>
+    [Theory]
+    [InlineData(RamenMiniGamePopup.popupName, "playBtn", "until confirmBtn 90")]
+    [InlineData(RamenMiniGamePopup.popupName, "playBtn", "key escape")]
+    [InlineData(RiceBallPopup.popupName, "startBtn", "key escape")]
+    public void Behind_a_small_game_that_is_left_alone_the_street_earns_on_is_saved_and_falls_asleep(
+        string popup, string start, string end)
+    {
+        UserData.Info.ramenMiniGamePlayCount = 40;
+        game.Do("fill", $"show {popup}", $"pick {start}", "wait 8", end, "wait 1");
+        var gold = UserData.Info.Gold;
+        game.Run(DefaultUtil.GetDefaultIntValue("sleep_mode_cool_time") * 60 + 5);
+        var earned = SleepUtil.GetItemAmountByItemID("gold");
+        Assert.True(Popups.IsUp(SleepPopup.popupName) && UserData.Info.Gold > gold);
+
+        game.Run(60);
+        Assert.InRange(SleepUtil.GetItemAmountByItemID("gold"), earned + 1, double.MaxValue);
+        game.Start();
+        game.Do("enter");
+        Assert.InRange(UserData.Info.Gold, gold + 1, double.MaxValue);
+    }
+
     [Theory]
     [InlineData("press HUD/OptionButton", OptionPopup.popupName)]
     [InlineData("clock +45m", OfflinePopup.popupName)]

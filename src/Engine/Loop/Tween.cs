@@ -96,9 +96,10 @@ public sealed class Tween
 
     private void Move()
     {
-        IsOver |= target is SceneObject { IsDestroyed: true } or Behaviour { Object.IsDestroyed: true };
+        var moved = target as SceneObject ?? (target as Behaviour)?.Object;
+        IsOver |= moved is { IsDestroyed: true };
         if (IsOver) return;
-        time += unscaled ? Clocks.UnscaledDelta : Clocks.Delta;
+        time += unscaled ? Clocks.UnscaledDelta : moved?.Delta ?? Clocks.Delta;
         if (time < 0) return;
         var rounds = time / seconds;
         var ended = loops >= 0 && rounds >= loops;

@@ -43,7 +43,7 @@ public sealed class PhysicsPlane : Behaviour
 
     protected override void Update()
     {
-        for (owed += Clocks.Delta; owed >= Step; owed -= Step)
+        for (owed += Object.Delta; owed >= Step; owed -= Step)
         {
             World.Step(Step);
             foreach (var body in World.BodyList) ((PolygonBody)body.Tag).Follow();

@@ -62,7 +62,7 @@ public sealed class Animator : Behaviour
 
     protected override void Update()
     {
-        var step = (Unscaled ? Clocks.UnscaledDelta : Clocks.Delta) * Speed;
+        var step = (Unscaled ? Clocks.UnscaledDelta : Object.Delta) * Speed;
         fadeTime += step;
         Advance(step);
         if (Stage.IsSeen && !IsOutOfSight) Show();

@@ -58,7 +58,7 @@ public sealed class Particles : Behaviour
     protected override void Update()
     {
         if (effect is null || !Stage.IsSeen) return;
-        var step = Unscaled ? Clocks.UnscaledDelta : Clocks.Delta;
+        var step = Unscaled ? Clocks.UnscaledDelta : Object.Delta;
         Move(effect, step);
         if (!giving) return;
         time += step;

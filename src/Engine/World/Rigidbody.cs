@@ -14,8 +14,8 @@ public sealed class Rigidbody : Behaviour
     protected override void Update()
     {
         if (IsKinematic) return;
-        Move(Velocity * Clocks.Delta);
-        Spin(AngularVelocity * Clocks.Delta);
+        Move(Velocity * Object.Delta);
+        Spin(AngularVelocity * Object.Delta);
     }
 
     private void Move(Vector3 step)

@@ -38,7 +38,7 @@ public sealed class Timeline : Behaviour
     {
         if (!IsPlaying) return;
         var before = time;
-        time += Unscaled ? Clocks.UnscaledDelta : Clocks.Delta;
+        time += Unscaled ? Clocks.UnscaledDelta : Object.Delta;
         Run(before, time);
         if (Loop && time >= Duration) Play();
     }

@@ -91,7 +91,7 @@ public sealed partial class FishingController : Behaviour
         while (diver.LocalPosition.Y < Shallows && !IsFull)
         {
             await Wait.Frames(1, token);
-            diver.LocalPosition += new Vector3(0, RiseSpeed * StagePopup.PlayDelta, 0);
+            diver.LocalPosition += new Vector3(0, RiseSpeed * StagePopup.PlayDelta(this), 0);
         }
         endPoint.SetHook(false);
         diver.TweenLocalPosition(Vector3.Zero, SurfaceTime).Ease(Ease.InOutQuad);

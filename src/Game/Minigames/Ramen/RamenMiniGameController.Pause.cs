@@ -3,18 +3,15 @@ namespace LadleLane.Game;
 /// <summary>A play stands still under its help, under the question whether to give up, and when its time is over.</summary>
 public sealed partial class RamenMiniGameController
 {
-    private float _minigameTimeScale = 1;
     private IDisposable? stopped;
 
     /// <summary>The step of all that cooks or waits.</summary>
-    public float DeltaTime => StagePopup.PlayDelta * _minigameTimeScale;
+    public float DeltaTime => StagePopup.PlayDelta(this);
 
     /// <summary>Whether the stations answer to a finger, also to one that came down earlier.</summary>
-    public bool IsOpen => PlayingFlag && GetTimeScale() > 0;
+    public bool IsOpen => PlayingFlag && !GetPauseFlag();
 
-    public bool GetPauseFlag() => _minigameTimeScale == 0;
-
-    public float GetTimeScale() => Clocks.Scale * _minigameTimeScale;
+    public bool GetPauseFlag() => Object.StandsStill;
 
     public void OnClickPause() => _ramenminigamePopup.OnClickBackButton();
 
@@ -36,17 +33,10 @@ public sealed partial class RamenMiniGameController
 
     public void ResumeGame()
     {
-        _minigameTimeScale = 1;
         stopped?.Dispose();
         stopped = null;
-        spawner.ResumeSpawn();
         Hud.SetActivePauseUI(false);
     }
 
-    private void FinishGamePause()
-    {
-        _minigameTimeScale = 0;
-        stopped ??= Clocks.Stop();
-        spawner.PauseSpawn();
-    }
+    private void FinishGamePause() => stopped ??= Object.Stop();
 }

@@ -92,7 +92,7 @@ public sealed partial class RiceBallMinigameController : Behaviour
 
     private async Task CheckTimerSequence(CancellationToken token)
     {
-        for (RemainTime = gameTime; RemainTime > 0; RemainTime -= StagePopup.PlayDelta)
+        for (RemainTime = gameTime; RemainTime > 0; RemainTime -= StagePopup.PlayDelta(this))
         {
             hud.SetTimer(RemainTime);
             await Wait.Frames(1, token);
@@ -106,8 +106,8 @@ public sealed partial class RiceBallMinigameController : Behaviour
     /// <summary>Frozen in the air it would hang out of the closed lid.</summary>
     private async Task LastBallLands(CancellationToken token)
     {
-        var late = Clocks.Game + LongestFall;
-        await Wait.Until(() => Clocks.Game >= late || !_listOnigiri.Exists(ball => ball.IsFalling), token);
+        for (float left = LongestFall; left > 0 && _listOnigiri.Exists(ball => ball.IsFalling); left -= StagePopup.PlayDelta(this))
+            await Wait.Frames(1, token);
     }
 
     private void StopDropping()

@@ -20,7 +20,7 @@ public sealed class RiceBallMinigame_EndLine : Behaviour
         {
             play.box.Raycast(start, start + Vector2.UnitX * Length, hits);
             if (hits.Count > 0 && Count(newest: play.CreateIdx - 1) >= endStack) play.CallOutLineEnd();
-            await Wait.Seconds(hits.Count > 0 ? Often : Seldom, token);
+            await StagePopup.PlayOn(this, hits.Count > 0 ? Often : Seldom, token);
         }
     }
 

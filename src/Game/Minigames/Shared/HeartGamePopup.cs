@@ -90,12 +90,12 @@ public abstract class HeartGamePopup : StagePopup
         base.OnHide();
     }
 
-    /// <summary>Time stands still until the question has gone, however it goes.</summary>
+    /// <summary>The play stands still until the question has gone, however it goes, and the street earns on.</summary>
     private async Task ViewGiveUpPopup()
     {
         var givesUp = false;
         asking = true;
-        using (Clocks.Stop())
+        using (Set.Stop())
         {
             YesOrNoPopupAsync.Show("", "give_up_text", "Yes", "No", () => Task.FromResult(givesUp = true));
             await Wait.Until(() => !Popups.IsUp(Question) || !IsVisible);

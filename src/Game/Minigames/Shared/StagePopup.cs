@@ -18,7 +18,7 @@ public abstract class StagePopup : UIPopupCommon, IOnClickBack
     public static bool IsOutOfSight => Device.IsMinimised || Popups.IsUp(OfflinePopup.popupName);
 
     /// <summary>The step of a play. It waits until the player sees it again, while the street goes on earning.</summary>
-    public static float PlayDelta => IsOutOfSight ? 0 : Clocks.Delta;
+    public static float PlayDelta(Behaviour piece) => IsOutOfSight ? 0 : piece.Object.Delta;
 
     /// <summary>Made when it is first wanted, and switched on while the player is there.</summary>
     public SceneObject Set => field ??= MakeSet();
@@ -46,6 +46,12 @@ public abstract class StagePopup : UIPopupCommon, IOnClickBack
     {
         foreach (var view in thing.GetAll<ModelView>()) view.CastsShadow = false;
         return thing;
+    }
+
+    /// <summary>Waits for so many seconds of a play.</summary>
+    public static async Task PlayOn(Behaviour piece, float seconds, CancellationToken token)
+    {
+        for (var left = seconds; left > 0; left -= PlayDelta(piece)) await Wait.Frames(1, token);
     }
 
     public virtual void OnClickBack() => Leave().Forget();

@@ -8,7 +8,7 @@ public sealed partial class OwnerCatObserver
     {
         G.Msg.Receive<OnImmediateFollowOwner>().Subscribe(message => ImmediateFollowOwner(message.setFps)).RegisterTo(Alive);
         G.Msg.Receive<OnPauseFollowCamera>().Subscribe(message => PauseFollowObserver(message.activeCanvas)).RegisterTo(Alive);
-        G.Msg.Receive<OnMinigameStart>().Subscribe(_ => CancelFollowAndSleep()).RegisterTo(Alive);
+        G.Msg.Receive<OnMinigameStart>().Subscribe(_ => PauseFollowObserver(false)).RegisterTo(Alive);
         BeginWithOwner().Forget();
         ListenToOthers();
     }
@@ -37,6 +37,7 @@ public sealed partial class OwnerCatObserver
     {
         while (!GameController.Initialize) await Wait.Unscaled(1, Alive);
         var (follow, sleep) = (Newest.Renew(ref _followCamCts), Newest.Renew(ref _sleepCts));
+        if (Crypto.GetBoolByInt("PowerSave", 1)) SleepLater(sleep).Forget();
         if (activeCanvas)
         {
             Clocks.FrameRate = OptionUtil.FrameRate;
@@ -44,7 +45,6 @@ public sealed partial class OwnerCatObserver
             GameController.Instance!.ControlAllSceneCanvas(UIUtil.GetUIFilterType());
         }
         FollowLater(follow).Forget();
-        if (Crypto.GetBoolByInt("PowerSave", 1)) SleepLater(sleep).Forget();
     }
 
     private async Task FollowLater(CancellationToken token)

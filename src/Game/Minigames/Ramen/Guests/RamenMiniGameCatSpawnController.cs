@@ -8,7 +8,6 @@ public sealed partial class RamenMiniGameCatSpawnController : RamenPiece
 
     /// <summary>Ends the calling and every walk.</summary>
     private CancellationTokenSource _timerTokenSource = new();
-    private bool PauseFlag;
 
     /// <summary>With a pool of its own, because its cats are drawn finer than those of the street.</summary>
     public ObjectTemplate guest = null!;
@@ -22,7 +21,7 @@ public sealed partial class RamenMiniGameCatSpawnController : RamenPiece
     /// <summary>Gives a cat the looks of a record, which may take a while.</summary>
     internal Func<Cat, int, Task> SetCat { get; set; } = (cat, idx) => cat.SetCat(idx);
 
-    private float Step => PauseFlag ? 0 : Clocks.Delta;
+    private float Step => StagePopup.PlayDelta(this);
 
     public override void Init()
     {
@@ -33,26 +32,15 @@ public sealed partial class RamenMiniGameCatSpawnController : RamenPiece
 
     public void BeginSpwan() => SpawnStart(_timerTokenSource.Token).Forget();
 
-    public void PauseSpawn() => SetPaused(true);
-
-    public void ResumeSpawn() => SetPaused(false);
-
     public void EndSpawn()
     {
         Newest.Renew(ref _timerTokenSource);
-        ResumeSpawn();
         Init();
     }
 
     public bool CanCustomerSpawn() => _waittingTrans[0].IsFree;
 
     public static float GetSpawnCatFsmDelayTime() => RamemMiniGameUtil.GetGuestRespawnWaitingTime();
-
-    private void SetPaused(bool paused)
-    {
-        PauseFlag = paused;
-        foreach (var animator in crowd.GetAll<Animator>()) animator.Speed = paused ? 0 : 1;
-    }
 
     private async Task SpawnStart(CancellationToken token)
     {

@@ -97,7 +97,7 @@ public sealed partial class RamenMinigameGusetSlot : RamenPiece
         ExistGuestSlot = false;
         if (OrderClearFlag) ClearOrder();
         else CancelOrder();
-        await Wait.Seconds(LeaveTime, token);
+        await StagePopup.PlayOn(this, LeaveTime, token);
         Play.LeaveGuestEvent(LinkCatCharacter!, Index);
     }
 }
