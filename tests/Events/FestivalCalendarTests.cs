@@ -99,6 +99,23 @@ public sealed class FestivalCalendarTests : FestivalTests
         Assert.Empty(Popups.Up);
     }
 
+    [Fact]
+    public void The_board_tells_of_a_festival_that_begins_until_the_player_has_read_it()
+    {
+        const string board = nameof(EventInfoPopupButton);
+        Start(() => Schedule(First, 6, 31));
+        Street.Run(1.5);
+        Assert.False(HasDot(board));
+        GoTo("2024-03-06 00:00:00");
+        Assert.True(HasDot(board));
+        EventInfoPopup.Show().Forget();
+        Street.Run(1.5);
+        Assert.Equal((Text("festival_lanterns"), false), (Says(EventInfoPopup.popupName, "notice", "title"), HasDot(board)));
+        Restart(() => Schedule(First, 6, 31), day: 7);
+        Street.Run(1.5);
+        Assert.False(HasDot(board));
+    }
+
     private static void TickAt(string time)
     {
         SetClock(time);

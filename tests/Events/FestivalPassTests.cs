@@ -27,6 +27,17 @@ public sealed class FestivalPassTests : FestivalTests
     }
 
     [Fact]
+    public void Held_the_button_gives_candy_until_there_is_too_little()
+    {
+        StartAtHome();
+        GiveCandy(3 * 6 + 3 * 8 + 7);
+        var spot = Finger.Hold("btnLevelUp");
+        Street.Run(3);
+        Input.PointerUp(spot);
+        Assert.Equal((2, 0, 7, ""), (First.Record.level, First.Record.exp, Festival.CandyOwned, Toast));
+    }
+
+    [Fact]
     public void One_purchase_pays_all_paid_steps_of_this_run_and_none_of_the_next()
     {
         StartAtHome();

@@ -69,6 +69,61 @@ public class SeasonTests : PlayerTests
         Assert.False(UserData.Pass.GetPassGroup(5)!.GetPassDataById(52)!.rewarded);
     }
 
+    /// <summary>Four weeks in its first year, three in all later ones.</summary>
+    [Theory]
+    [InlineData("2025-06-30 00:00:00", "2025-06-02", "summer")]
+    [InlineData("2025-06-30 00:00:01", "2026-06-09", "summer+1")]
+    [InlineData("2026-06-30 00:00:00", "2026-06-09", "summer+1")]
+    [InlineData("2031-02-01 00:00:00", "2031-06-09", "summer+6")]
+    [InlineData("2031-12-24 00:00:00", "2032-06-09", "summer+7")]
+    public void An_event_that_returns_has_an_edition_each_year(string now, string start, string hash)
+    {
+        schedule.ReturnDays = 21;
+        var edition = Edition.At(schedule, TestTime(now));
+        Assert.Equal((TestTime($"{start} 00:00:00"), edition.Start.Year, hash), (edition.Start, edition.End.Year, edition.Hash));
+    }
+
+    [Fact]
+    public void In_a_game_left_open_an_event_returns_with_new_steps_and_without_old_candy()
+    {
+        schedule.ReturnDays = 21;
+        GoTo("2025-06-20 00:00:00");
+        var record = UserData.SeasonEvent.GetOrAddSeasonEventData(schedule)!;
+        UserData.Inventory.AddItem("candy", 50);
+        record.ExpUp();
+        record.ExpUp();
+
+        GoTo("2026-06-08 23:59:59");
+        TimeUtil.OnOneSecondAction!();
+        Assert.Equal((eSeasonEventState.After, 1, "summer", 50), (record.currentState, record.level, record.hash, Candy));
+        Assert.True(UserData.Pass.IsRewardable(52), "An order that arrives late needs the steps that were reached");
+
+        GoTo("2026-06-09 00:00:00");
+        TimeUtil.OnOneSecondAction!();
+        Assert.Equal((eSeasonEventState.InProgress, 0, "summer+1", 0), (record.currentState, record.level, record.hash, Candy));
+    }
+
+    [Fact]
+    public void The_next_event_takes_what_an_ended_one_has_left_and_never_what_a_running_one_earned()
+    {
+        GoTo("2025-06-20 00:00:00");
+        TableDataManager.dicSeasonEventInfo[SeasonEventUtil.Second] = new() { ResetItemIds = ["candy"] };
+        TableDataManager.dicSeasonEventInfo[SeasonEventUtil.Third] = new() { ResetItemIds = ["candy"] };
+        UserData.SeasonEvent.GetOrAddSeasonEventData(schedule);
+        UserData.Inventory.AddItem("candy", 50);
+        UserData.SeasonEvent.GetOrAddSeasonEventData(Run(SeasonEventUtil.Second, day: 20));
+        Assert.Equal(50, Candy);
+        UserData.SeasonEvent.GetOrAddSeasonEventData(Run(SeasonEventUtil.Third, day: 30));
+        Assert.Equal(50, Candy);
+
+        GoTo("2025-06-30 00:00:00");
+        TimeUtil.OnOneSecondAction!();
+        Assert.Equal(0, Candy);
+
+        static SeasonEventSchedule Run(string id, int day) =>
+            new() { Id = id, StartDate = [2025, 6, day, 0, 0, 0], EndDate = [2025, day == 20 ? 6 : 8, 29, 0, 0, 0], Hash = $"{day}" };
+    }
+
     [Fact]
     public void The_clock_starts_an_event()
     {
@@ -126,6 +181,10 @@ public class SeasonTests : PlayerTests
         Assert.Equal(0, days.day_counter);
         Assert.Equal(1, UserData.SeasonEventAttendance.GetAttendanceData(2).day_counter);
     }
+
+    private static int Candy => UserData.Inventory.GetItemCount("candy");
+
+    private static DateTime TestTime(string time) => DateTime.Parse(time, System.Globalization.CultureInfo.InvariantCulture);
 
     private static PassDataInfo Step(string id, int level, params string[] items) => new()
     {

@@ -6,8 +6,10 @@ public enum ExchangeRefusal { None, Level, SoldOut, Price }
 /// <summary>What an event gives: the steps of its pass, its days and the goods of its exchange.</summary>
 public sealed partial class Festival
 {
-    public IReadOnlyList<UPassData> PassSteps =>
-        Info?.PassGroupIds is [var groupId, ..] && UserData.Pass.GetPassGroup(groupId) is { } pass ? pass.listPassData : [];
+    /// <summary>In the order in which they are reached: a step that the table has gained since lies last in the save.</summary>
+    public IReadOnlyList<UPassData> PassSteps => Info?.PassGroupIds is [var groupId, ..] && UserData.Pass.GetPassGroup(groupId) is { } pass
+        ? [.. pass.listPassData.OrderBy(step => step.Info?.CompleteValue)]
+        : [];
 
     /// <summary>Looking it up counts today.</summary>
     public USeasonEventAttendance Attendance => UserData.SeasonEventAttendance.GetAttendanceData(AttendanceId);

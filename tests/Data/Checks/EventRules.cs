@@ -8,7 +8,8 @@ internal static class EventRules
             .Each("id", row => Festival.Find(row.Id) is not null, "is none of the five events")
             .Each("attendance_id", row => row.AttendanceId != 0, "every event has its days")
             .Each("pass_group_ids", row => row.PassGroupIds is [_, ..], "every event has a pass")
-            .Each("reset_item_ids", row => row.ResetItemIds?.Contains(Festival.Candy) != true, "the candy belongs to all events")
+            .Each("reset_item_ids", row => row.ResetItemIds?.Contains(Festival.Candy) == true,
+                "candy that is left over would buy half of the next event on its first day")
             .Each("id", row => Festival.Find(row.Id)?.SellingStandard is null or > 0, "its \"selling_standard\" must be above 0");
         faults.Of(TableDataManager.dicShopPackageInfo).Has("event_shop_1", "event_shop_2", "event_shop_3")
             .Each("shop_reward_id_list", row => row.Id != "event_shop_1" || BeginsWithCandy(row), "candy is its first line");
@@ -34,18 +35,25 @@ internal static class EventRules
 
     private static void Schedule(Faults faults)
     {
-        var runs = TableDataManager.dicSeasonEventSchedule.Values;
+        var runs = TableDataManager.dicSeasonEventSchedule.Values.ToDictionary(row => row, row => Editions(row).ToList());
         faults.Of(TableDataManager.dicSeasonEventSchedule)
-            .Each("end_date", run => Date(run.EndDate) > Date(run.StartDate).AddDays(7),
+            .Each("return_days", row => row.ReturnDays is 0 or >= 21 and <= 42, "three to six weeks can be looked forward to")
+            .Each("end_date", row => runs[row].All(run => run.End > run.Start.AddDays(USeasonEvent.PurchaseOnlyDays)),
                 "the last seven days earn no candy, so it must run longer")
-            .Each("start_date", run => !runs.Any(other => other != run && Date(other.StartDate) < Date(run.EndDate)
-                && Date(run.StartDate) < Date(other.EndDate)), "overlaps another event, and they share their candy");
+            .Each("start_date", row => !runs.Where(other => other.Key != row).SelectMany(other => other.Value)
+                .Any(other => runs[row].Any(run => other.Start < run.End && run.Start < other.End)),
+                "overlaps another event, and they share their candy");
+    }
+
+    /// <summary>The first, and those of the years after it.</summary>
+    private static IEnumerable<Edition> Editions(SeasonEventSchedule row)
+    {
+        var run = Edition.At(row, DateTime.MinValue);
+        for (var years = 0; years < 5; years++, run = Edition.At(row, run.End.AddSeconds(1))) yield return run;
     }
 
     private static bool BeginsWithCandy(ShopPackageInfo package) =>
         ShopUtil.GetContents(package.ShopRewardIdList).First().AllItemId == Festival.Candy;
-
-    private static DateTime Date(int[] date) => new(date[0], date[1], date[2], date[3], date[4], date[5]);
 
     private static void Event<TLevel, TGood>(Faults faults, Table<TLevel> levels, Table<TGood> goods)
         where TLevel : SeasonEventLevel where TGood : SeasonEventGood

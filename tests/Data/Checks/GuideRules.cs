@@ -16,6 +16,8 @@ internal static class GuideRules
         .Each(
             "mission_count", row => !Is(row, MissionType.AreaLevel) || OpensTheNextArea(row), "area N is asked for in area N-1 only, as N")
         .Each("mission_count", row => IsWithinReach(row), "asks for more than its area holds")
+        .Each("ui_type", row => row.UiType is not ("C" or "D") || MissionRules.MostOf(GuideMissionUtil.TypeOf(row)) == int.MaxValue,
+            "counts from now on what may have run out already")
         .Each("mission_type", row => !Is(row, MissionType.WatchMovieAds) || FollowsAFilmTicket(row),
             "the row before must give a film ticket, or the chain ends here for whoever watches no films")
         .Each("popup_name", row => row.PopupName is null || PopupList.Loaded.ContainsKey(row.PopupName), "there is no such popup")

@@ -11,6 +11,8 @@ internal static class MissionRules
     {
         faults.Of(TableDataManager.dicDailyMissionInfo)
             .Each("daily_mission_id", row => row.DailyMissionId is (>= 1 and <= 16) or 18, "no such deed is reported")
+            .Each("daily_mission_id", row => MostOf((MissionType)row.DailyMissionId) == int.MaxValue,
+                "runs out one day, and from then on the mission can never be done")
             .Each("reward_item_id", row => TextSpriteUtil.IconOf(row.RewardItemId) is not null, NoIcon)
             .Each("daily_mission_count", row => row.DailyMissionCount > 0, "must be above 0");
         Achievements(faults);

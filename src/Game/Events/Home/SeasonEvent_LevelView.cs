@@ -22,7 +22,7 @@ public sealed class SeasonEvent_LevelView : Widget
         goMaxGroup.Add(new Picture("trophy", "trophy") { Size = new Vector2(100) });
         goMaxGroup.Add(textMaxLevel);
         field.AddAll(goProgressGroup, goMaxGroup, joy);
-        btnLevelUp.Mark("touch_event_level").Clicked += OnClickExpUp;
+        btnLevelUp.Mark("touch_event_level").AddBehaviour(new AutoClick { GoesOn = () => Record.CanExpUp() }).onClick += OnClickExpUp;
     }
 
     private USeasonEvent Record => festival.Record;

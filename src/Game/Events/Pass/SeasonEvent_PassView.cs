@@ -17,8 +17,9 @@ public sealed class SeasonEvent_PassView : Panel
 
     public void ResetScroller()
     {
-        _scrollList.Show(festival.PassSteps, (cell, step) => cell.Init(step));
-        foreach (var (index, cell) in _scrollList.Cells.Index()) cell.SetArrowActive(index < festival.PassSteps.Count - 1);
+        var steps = festival.PassSteps;
+        _scrollList.Show(steps, (cell, step) => cell.Init(step));
+        foreach (var (index, cell) in _scrollList.Cells.Index()) cell.SetArrowActive(index < steps.Count - 1);
         RefreshScroller();
     }
 

@@ -33,10 +33,12 @@ public sealed class EventInfoPopup : UIPopupCommon
     public void Refresh()
     {
         tabs.Choose((int)_curNoticeTabType);
-        emptyText.SetActive(NotificationUtil.listData.Count == 0);
-        contentView.Show(NotificationUtil.listData, (cell, notice) => cell.Init(notice));
+        List<NotificationData> notices = [.. FestivalNews.Sheets, .. NotificationUtil.listData];
+        emptyText.SetActive(notices.Count == 0);
+        contentView.Show(notices, (cell, notice) => cell.Init(notice));
         var length = Math.Max(LowestList, contentView.Content.ActualSize.Y + FootTabs.Reach);
         card.Size = card.Size with { Y = Math.Min(Tallest, length + AroundList) };
+        FestivalNews.Read();
         NotificationUtil.ReadNoti();
     }
 

@@ -6,30 +6,39 @@ public sealed partial class USeasonEvent
 {
     public const int PurchaseOnlyDays = 7;
 
+    private SeasonEventSchedule? schedule;
+
     /// <summary>The clock watches it. An event without a schedule stays as it was.</summary>
-    [JsonIgnore] public bool IsScheduled { get; private set; }
+    [JsonIgnore] public bool IsScheduled => schedule is not null;
 
     [JsonIgnore] public bool IsOpen => currentState is eSeasonEventState.InProgress or eSeasonEventState.Only_Purchase;
 
-    /// <summary>Takes over the schedule; one with a new hash starts the player's progress afresh.</summary>
-    public void CheckAndInit(SeasonEventSchedule schedule)
+    private bool IsOver => expired_time < TimeUtil.Now;
+
+    /// <summary>Takes over the schedule; an edition with a new hash starts the player's progress afresh.</summary>
+    public void CheckAndInit(SeasonEventSchedule row)
     {
-        event_uid = schedule.Id;
-        start_time = SeasonEventUtil.ParseToTime(schedule.StartDate);
-        expired_time = SeasonEventUtil.ParseToTime(schedule.EndDate);
+        (schedule, event_uid) = (row, row.Id);
+        var edition = Edition.At(row, TimeUtil.Now);
+        if (!IsKeptUntil(edition)) Take(edition);
         CheckAndSetState();
-        if (hash != schedule.Hash) ResetProgress();
-        hash = schedule.Hash;
         SeasonEventUtil.EventSetting(event_uid, currentState == eSeasonEventState.InProgress);
-        IsScheduled = true;
     }
 
-    public void CheckAndSetState() => SetEventState(StateAt(TimeUtil.Now));
+    /// <summary>Asked each second. Once an edition is over, it looks for the next, also in a game that is left open for a year.</summary>
+    public void CheckAndSetState()
+    {
+        if (IsOver && schedule is not null && Edition.At(schedule, TimeUtil.Now) is var next && next.Hash != hash && !IsKeptUntil(next))
+            Take(next);
+        SetEventState(StateAt(TimeUtil.Now));
+    }
 
     public void SetEventState(eSeasonEventState state)
     {
         if (state == currentState) return;
+        var isNew = currentState == eSeasonEventState.Yet;
         currentState = state;
+        if (isNew && IsOpen) TakeLeftovers();
         if (state == eSeasonEventState.InProgress) Start();
         else if (state == eSeasonEventState.Only_Purchase) OnlyPurchase();
         else if (state == eSeasonEventState.After) Expire();
@@ -41,8 +50,19 @@ public sealed partial class USeasonEvent
         exp = 0;
         dict_counter = [];
         ResetPassProgress();
-        foreach (var itemId in Info?.ResetItemIds ?? []) TakeAll(itemId);
+        if (IsOpen) TakeLeftovers();
         if (Info is { AttendanceId: not 0 } row) UserData.SeasonEventAttendance.ResetAttendanceData(row.AttendanceId);
+    }
+
+    /// <summary>An order of the last minutes can arrive later, and then needs the steps that the player had reached.</summary>
+    private bool IsKeptUntil(Edition next) => hash is not null && hash != next.Hash && IsOver && next.Start > TimeUtil.Now;
+
+    private void Take(Edition edition)
+    {
+        (start_time, expired_time) = (edition.Start, edition.End);
+        SetEventState(StateAt(TimeUtil.Now));
+        if (hash != edition.Hash) ResetProgress();
+        hash = edition.Hash;
     }
 
     private eSeasonEventState StateAt(DateTime now) =>
@@ -73,9 +93,11 @@ public sealed partial class USeasonEvent
         CloudServicesController.LogEvent("first_event_remain_candy", "remain_candy_count", candy.ToString());
     }
 
-    private static void TakeAll(string itemId)
+    /// <summary>What an older event has left goes when the next begins, but never what another that still runs has earned.</summary>
+    private void TakeLeftovers()
     {
-        var count = UserData.Inventory.GetItemCount(itemId);
-        if (count != 0) UserData.Inventory.AddItem(itemId, -count);
+        if (UserData.SeasonEvent.IsAnotherRunning(this)) return;
+        foreach (var itemId in Info?.ResetItemIds ?? [])
+            if (UserData.Inventory.GetItemCount(itemId) is var count and not 0) UserData.Inventory.AddItem(itemId, -count);
     }
 }

@@ -10,8 +10,13 @@ public sealed class UserSeasonEvent : UserList<USeasonEvent>
     public List<USeasonEvent> GetActivatedSeasonEvent() =>
         Records.FindAll(record => record.currentState == eSeasonEventState.InProgress);
 
+    public List<USeasonEvent> GetOpenSeasonEvents() => Records.FindAll(record => record.IsOpen);
+
     /// <summary>Whether an event with that attendance group is open.</summary>
     public bool IsAttendanceOpen(int groupId) => Records.Exists(record => record.IsOpen && record.Info?.AttendanceId == groupId);
+
+    public bool IsAnotherRunning(USeasonEvent than) =>
+        Records.Exists(record => record != than && record.IsOpen && record.expired_time > TimeUtil.Now);
 
     /// <summary>None when the event is not known.</summary>
     public USeasonEvent? GetOrAddSeasonEventData(SeasonEventSchedule schedule)

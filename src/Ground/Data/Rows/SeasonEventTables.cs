@@ -23,6 +23,9 @@ public sealed class SeasonEventSchedule
     /// <summary>Names one run of the event: when it changes, the progress starts anew.</summary>
     public string Hash;
 
+    /// <summary>How long it lasts each later year, until the day of the year on which it first ended. Zero: it doesn't return.</summary>
+    [Optional] public int ReturnDays;
+
     public static Table<SeasonEventSchedule> FromJson(string text) => Converter.Read<SeasonEventSchedule>(text);
 }
 
