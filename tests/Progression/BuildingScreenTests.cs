@@ -43,19 +43,21 @@ public sealed class BuildingScreenTests
     }
 
     [Fact]
-    public void A_held_button_plays_a_rising_tune_and_the_jingle_at_the_star()
+    public void A_held_button_plays_a_tune_that_grows_quieter_and_the_jingle_at_each_star()
     {
         Station.level = 5;
         Street.Enter();
         Sounds.HasCard = true;
         CookingInfoPopup.Show(1, TabType.Level).Forget();
         var finger = Finger.Hold("Cooking Info Popup/upgradeBtnImage");
-        Street.RunUntil(() => Station.level == 11, 5);
+        Street.RunUntil(() => Station.level == 20, 5);
         Input.PointerUp(finger);
         Sounds.HasCard = false;
 
-        var heard = Sounds.Playing.Select(voice => voice.Group.Name).Where(name => name.Contains("Level"));
-        Assert.Equal(["Level_Note_1", "Level_Note_2", "Level_Note_3", "Level_Note_4", "SFX_LevelUp", "Level_Note_1"], heard);
+        var heard = Sounds.Playing.Where(voice => voice.Group.Name.Contains("Level")).ToList();
+        var tune = string.Join(' ', heard.Select(voice => voice.Group.Name));
+        Assert.Equal("1 2 3 Up 2 3 4 5 Up", tune.Replace("Level_Note_", "").Replace("SFX_Level", ""));
+        Assert.InRange(heard[^2].Volume, 0.4f, 0.9f * heard[0].Volume);
     }
 
     [Theory]

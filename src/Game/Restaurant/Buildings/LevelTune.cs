@@ -1,29 +1,45 @@
 namespace LadleLane.Game;
 
-/// <summary>What a new level sounds like: a note that rises with each that follows at once, and the jingle at a star.</summary>
+/// <summary>What new levels sound like: a tune that strolls up and down again while they follow at once, and the jingle at a star.</summary>
 public static class LevelTune
 {
-    private const int Notes = 11;
-
     /// <summary>Seconds after which the tune begins anew.</summary>
     private const double Pause = 0.7;
 
-    private static int note;
-    private static double last = double.NegativeInfinity;
+    /// <summary>Seconds for which a note or a jingle is left to itself. A held button brings levels faster than a tune can be heard.</summary>
+    private const double NoteTime = 0.25, JingleTime = 0.38;
+
+    /// <summary>Whoever holds on for long has heard enough: what each note leaves of the volume, and how much stays.</summary>
+    private const float Softer = 0.96f, Softest = 0.4f;
+
+    /// <summary>Steps of a scale whose five notes lie in the keys of all pieces that the street plays.</summary>
+    private static readonly int[] notes =
+    [
+        1, 2, 3, 2, 3, 4, 5, 4, 5, 6, 7, 6, 7, 8, 9, 8, 9, 10,
+        11, 10, 9, 10, 9, 8, 7, 8, 7, 6, 5, 6, 5, 4, 3, 4, 3, 2,
+    ];
+
+    private static int heard;
+    private static double last = double.NegativeInfinity, freeAt;
 
     /// <summary>The places of one station rise together, and are heard once.</summary>
     public static void Play(bool isStar)
     {
-        if (Clocks.Unscaled == last) return;
-        note = Clocks.Unscaled - last > Pause ? 1 : Next();
-        last = Clocks.Unscaled;
-        SoundController.PlaySfx(isStar ? nameof(eSFX.SFX_LevelUp) : $"Level_Note_{note}", true);
-        if (isStar) note = 0;
+        var now = Clocks.Unscaled;
+        if (now == last) return;
+        if (now - last > Pause) (heard, freeAt) = (0, now);
+        last = now;
+        if (isStar) Sound(nameof(eSFX.SFX_LevelUp), JingleTime);
+        else if (now >= freeAt) Sound($"Level_Note_{notes[heard++ % notes.Length]}", NoteTime);
     }
 
     [FreshStart]
-    public static void Reset() => (note, last) = (0, double.NegativeInfinity);
+    public static void Reset() => (heard, last, freeAt) = (0, double.NegativeInfinity, 0);
 
-    /// <summary>From the top it goes on an octave lower.</summary>
-    private static int Next() => note < Notes ? note + 1 : Notes - 4;
+    private static void Sound(string name, double time)
+    {
+        SoundController.PlaySfx(name, true);
+        Sounds.SetVolume(name, Math.Max(Softest, MathF.Pow(Softer, heard)));
+        freeAt = last + time;
+    }
 }
