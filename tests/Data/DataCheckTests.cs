@@ -1,12 +1,20 @@
 namespace LadleLane.Tests;
 
-/// <summary>Each case lays one mistake over the game's own tables, and the check must name it.</summary>
 public sealed class DataCheckTests : IDisposable
 {
     private readonly TableFolder mistake = new(empty: true);
 
     public void Dispose() => mistake.Dispose();
 
+    [Fact]
+    public void The_games_tables_hold_together()
+    {
+        TestTables.Load();
+        var faults = DataCheck.Run();
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    /// <summary>Each case lays one mistake over the game's own tables, and the check must name it.</summary>
     [Theory]
     [InlineData("TableInfo", "2", "build_price", "5", "no such column")]
     [InlineData("TableInfo", "2", "table_id", "3", "key is \"2\"")]

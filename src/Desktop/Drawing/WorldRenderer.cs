@@ -6,6 +6,7 @@ namespace LadleLane.Desktop;
 internal sealed partial class WorldRenderer
 {
     private readonly GL gl;
+    private readonly bool hasCard;
     private readonly Supersampling supersampling;
     private readonly ModelBatch batch;
     private readonly Backdrop backdrop;
@@ -16,10 +17,10 @@ internal sealed partial class WorldRenderer
     private Surface? frame, own;
     private bool? canDrawInWindow;
 
-    public WorldRenderer(GL gl)
+    public WorldRenderer(GL gl, bool hasCard)
     {
-        this.gl = gl;
-        supersampling = new Supersampling(gl);
+        (this.gl, this.hasCard) = (gl, hasCard);
+        supersampling = new Supersampling(hasCard);
         batch = new ModelBatch(gl);
         backdrop = new Backdrop(gl, batch);
         shadows = new ShadowPainter(gl);
@@ -32,12 +33,15 @@ internal sealed partial class WorldRenderer
 
     public Photographer Photographer { get; }
 
+    /// <summary>From now on at the window's own size: the machine can't keep up with more.</summary>
+    public void DrawNoFiner() => supersampling.GiveUp();
+
     public TimeSpan PlacingTime => batch.PlacingTime;
 
     public long TrianglesDrawn => batch.TrianglesDrawn;
 
     /// <summary>Tried when it is first wanted. A card is quicker at copies than at anything else.</summary>
-    private bool CanDrawInWindow => canDrawInWindow ??= GlState.IsSoftware(gl) && WindowDepth.TakesCopies(gl);
+    private bool CanDrawInWindow => canDrawInWindow ??= !hasCard && WindowDepth.TakesCopies(gl);
 
     /// <summary>For a window of this size; the picture may be larger.</summary>
     /// <param name="inWindow">Draws straight into the window if it can.</param>

@@ -45,6 +45,10 @@ public abstract class Run(StartOptions options) : IScriptHost
         return exitCode;
     }
 
+    public virtual Hand Hand => Hand.WithoutWindow;
+
+    public virtual void Resize(int width, int height) => throw new ScriptException("there is no window");
+
     public abstract void SavePicture(string path);
 
     public void StartFilm(string folder, int every)

@@ -17,7 +17,7 @@ public sealed class WindowedRun : Run
     {
         if (options.Clock is { } clock) shift = clock - DateTime.UtcNow;
         Clocks.WorkTime = () => watch.Elapsed;
-        window = GameWindow.Open(options.Size, GameInfo.Title);
+        window = GameWindow.Open(options.Size, GameInfo.Title, options.ActsAsCard);
         if (window is null) return;
         window.WantsClose += () => IsOver = true;
         card = SoundCard.Open();
@@ -33,6 +33,10 @@ public sealed class WindowedRun : Run
     public override int Play() => window is null
         ? Refuse("start_no_graphics", "Without a screen a script can play: ./play --headless --drive FILE")
         : base.Play();
+
+    public override Hand Hand => window!.Hand;
+
+    public override void Resize(int width, int height) => window!.SetSize(width, height);
 
     public override void SavePicture(string path) => window!.SavePicture(path);
 

@@ -6,7 +6,10 @@ namespace LadleLane.Desktop;
 /// <summary>Keeps the frames evenly apart, since not every screen makes us wait for it.</summary>
 internal sealed class FramePacer
 {
-    private long due;
+    private long due, last;
+
+    /// <summary>Seconds from the frame before to this one.</summary>
+    public double SinceLast { get; private set; }
 
     public void Wait()
     {
@@ -15,5 +18,7 @@ internal sealed class FramePacer
         if (now < due) SDL_DelayNS((ulong)Stopwatch.GetElapsedTime(now, due).TotalNanoseconds);
         else if (now - due > frame) due = now;
         due += frame;
+        now = Stopwatch.GetTimestamp();
+        (SinceLast, last) = (Stopwatch.GetElapsedTime(last, now).TotalSeconds, now);
     }
 }

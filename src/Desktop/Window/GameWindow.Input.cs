@@ -6,6 +6,9 @@ namespace LadleLane.Desktop;
 /// <summary>Mouse, touch and keys, handed on in points of the design canvas.</summary>
 public sealed unsafe partial class GameWindow
 {
+    /// <summary>A script's finger and keys.</summary>
+    internal Hand Hand { get; }
+
     private void HandleInput(in SDL_Event happened)
     {
         switch (happened.Type)
@@ -33,4 +36,6 @@ public sealed unsafe partial class GameWindow
 
     /// <summary>Events count in the window's own points, which some screens make of several pixels.</summary>
     private Vector2 ToDesign(float x, float y) => DesignCanvas.FromWindow(new Vector2(x, y) * SDL_GetWindowPixelDensity(window));
+
+    internal Vector2 FromDesign(Vector2 point) => DesignCanvas.ToWindow(point) / SDL_GetWindowPixelDensity(window);
 }

@@ -4,7 +4,9 @@ using static SDL.SDL3;
 
 namespace LadleLane.Desktop;
 
-/// <summary>The game's window: in Pictures.cs what it shows, in Events.cs what happens to it, in Input.cs what the player does.</summary>
+/// <summary>
+/// The game's window: in Pictures.cs what it shows, in Pace.cs how often, in Events.cs what happens to it, in Input.cs what the player does.
+/// </summary>
 public sealed unsafe partial class GameWindow
 {
     private readonly SDL_Window* window;
@@ -13,28 +15,31 @@ public sealed unsafe partial class GameWindow
     private readonly WorldRenderer world;
     private readonly FinalPass final;
     private readonly DrawingThread drawing = new();
-    private readonly FramePacer pacer = new();
 
     /// <summary>A size that was asked for at the start isn't the player's choice.</summary>
     private bool keepsSize;
 
-    private GameWindow(SDL_Window* window, SDL_GLContextState* context)
+    private GameWindow(SDL_Window* window, SDL_GLContextState* context, bool actsAsCard)
     {
         this.window = window;
         this.context = context;
+        Hand = new WindowHand(this, SDL_GetWindowID(window));
         gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         SDL_GL_SetSwapInterval(1);
-        world = new WorldRenderer(gl);
+        lateness = actsAsCard ? null : new Lateness();
+        var hasCard = actsAsCard || !GlState.IsSoftware(gl);
+        world = new WorldRenderer(gl, hasCard);
         final = new FinalPass(gl, world.Showcases);
         GlProgram.EndCompiling(gl);
         (beginPicture, copyBackdrop, finishPicture) = (BeginPicture, world.CopyBackdrop, FinishPicture);
-        if (GlState.IsSoftware(gl)) MoveDrawing();
+        if (!hasCard) MoveDrawing();
         PictureBooth.Painter = new PhotoOrders(world.Photographer, drawing);
         Resize();
     }
 
     /// <summary>None when there is no screen to open it on, or no OpenGL: the console says why.</summary>
-    public static GameWindow? Open((int Width, int Height)? size, string title)
+    /// <param name="actsAsCard">Draws as with a graphics card, whatever there is.</param>
+    public static GameWindow? Open((int Width, int Height)? size, string title, bool actsAsCard)
     {
         SystemMemory.Keep();
         SystemMemory.GiveBackRegularly();
@@ -55,13 +60,18 @@ public sealed unsafe partial class GameWindow
         Device.DotsPerInch = 96 * Math.Max(1, SDL_GetWindowDisplayScale(window));
         WindowIcon.Put(window);
         SDL_SetWindowMinimumSize(window, StartOptions.SmallestSide, StartOptions.SmallestSide);
-        return new GameWindow(window, context) { keepsSize = size is null };
+        return new GameWindow(window, context, actsAsCard) { keepsSize = size is null };
     }
 
     public int PixelWidth { get; private set; }
     public int PixelHeight { get; private set; }
 
-    public void WaitForNextFrame() => pacer.Wait();
+    /// <summary>To so many pixels, as a player would by its corner.</summary>
+    public void SetSize(int width, int height)
+    {
+        var density = SDL_GetWindowPixelDensity(window);
+        SDL_SetWindowSize(window, (int)(width / density), (int)(height / density));
+    }
 
     public void Close()
     {

@@ -24,4 +24,6 @@ public static class DesignCanvas
     }
 
     public static Vector2 FromWindow(Vector2 pixel) => (pixel - Offset) / Scale;
+
+    public static Vector2 ToWindow(Vector2 point) => point * Scale + Offset;
 }

@@ -19,6 +19,7 @@ public sealed record StartOptions
           --scene NAME      opens that scene instead of the game
           --headless        no window and no waiting: virtual time, as fast as it goes
           --drive FILE      a script that plays, one action a line
+          --as-card         draws as with a graphics card, on any machine
           --bench           measures the game and ends
         """;
 
@@ -39,6 +40,7 @@ public sealed record StartOptions
     public string? Scene { get; init; }
     public bool Headless { get; init; }
     public string? Drive { get; init; }
+    public bool ActsAsCard { get; init; }
     public bool Bench { get; init; }
 
     /// <summary>None when something in them can't be understood.</summary>
@@ -49,6 +51,7 @@ public sealed record StartOptions
         {
             var name = arguments[i];
             if (name is "--headless") options = options with { Headless = true };
+            else if (name is "--as-card") options = options with { ActsAsCard = true };
             else if (name is "--bench") options = options with { Bench = true };
             else if (++i >= arguments.Count || options.With(name, arguments[i]) is not { } next) return null;
             else options = next;

@@ -15,7 +15,7 @@ public sealed partial class ScriptedPlayer
         "LoginPannel/GuestLoginBtn",
     ];
 
-    private static async Task Enter()
+    private async Task Enter()
     {
         var pressed = new HashSet<string>();
         for (var late = Clocks.Unscaled + EntrancePatience; !IsInStreet();)
@@ -50,14 +50,14 @@ public sealed partial class ScriptedPlayer
         }
     }
 
-    private static async Task Press(string name)
+    private async Task Press(string name)
     {
         if (!Find(name, out var spot, out var why)) throw new ScriptException($"it can't be pressed: {why}");
         await Tap([spot.X, spot.Y]);
     }
 
     /// <summary>Presses once it can be pressed and has come to rest: on a slow machine a button may slide from under the finger.</summary>
-    private static async Task Pick(string name)
+    private async Task Pick(string name)
     {
         Vector2? last = null;
         for (var late = Clocks.Unscaled + PickPatience; ; await Wait.Unscaled(0.1))
@@ -81,29 +81,35 @@ public sealed partial class ScriptedPlayer
         await Wait.Frames(2);
     }
 
-    private static async Task Tap(float[] at)
+    private async Task Tap(float[] at)
     {
         var point = new Vector2(at[0], at[1]);
-        Input.PointerMove(point);
-        Input.PointerDown(point);
+        host.Hand.Move(point);
+        host.Hand.Down(point);
         await Wait.Frames(2);
-        Input.PointerUp(point);
-        await Wait.Frames();
+        await Felt(() => host.Hand.Up(point));
     }
 
-    private static async Task Drag(float[] way)
+    private async Task Drag(float[] way)
     {
         var from = new Vector2(way[0], way[1]);
         var to = new Vector2(way[2], way[3]);
         var seconds = way[4];
-        Input.PointerMove(from);
-        Input.PointerDown(from);
+        host.Hand.Move(from);
+        host.Hand.Down(from);
         for (var begun = Clocks.Unscaled; Clocks.Unscaled - begun < seconds;)
         {
             await Wait.Frames();
-            Input.PointerMove(Vector2.Lerp(from, to, (float)Math.Min(1, (Clocks.Unscaled - begun) / seconds)));
+            host.Hand.Move(Vector2.Lerp(from, to, (float)Math.Min(1, (Clocks.Unscaled - begun) / seconds)));
         }
-        Input.PointerUp(to);
+        await Felt(() => host.Hand.Up(to));
+    }
+
+    /// <summary>In a window the game hears of it in the next frame, and may take that to answer.</summary>
+    private static async Task Felt(Action touch)
+    {
+        touch();
+        await Wait.Frames(2);
     }
 
     /// <summary>A widget by that path, else a thing on the street that stands free.</summary>

@@ -8,6 +8,11 @@ public interface IScriptHost
     /// <summary>While it is on, time runs as fast as it can, also in a window.</summary>
     bool Hurries { get; set; }
 
+    Hand Hand => Hand.WithoutWindow;
+
+    /// <summary>As if the player had drawn at the window's corner.</summary>
+    void Resize(int width, int height) => throw new ScriptException("there is no window");
+
     /// <summary>What the player sees now.</summary>
     void SavePicture(string path);
 
@@ -65,9 +70,10 @@ public sealed partial class ScriptedPlayer(IScriptHost host)
             "look" => Look(rest),
             "tap" => Tap(Points(rest, 2)),
             "drag" => Drag(Points(rest, 5)),
-            "wheel" => Now(() => Input.Wheel((float)Number(rest))),
-            "key" => Now(() => Input.Key(rest)),
-            "type" => Now(() => Input.Text(rest)),
+            "wheel" => Felt(() => host.Hand.Wheel((float)Number(rest))),
+            "key" => Felt(() => host.Hand.Key(rest)),
+            "type" => Felt(() => host.Hand.Type(rest)),
+            "size" => Resize(Points(rest, 2)),
             "picture" => Now(() => host.SavePicture(rest)),
             "film" => Now(() => Film(rest)),
             "cut" => Now(host.CutFilm),
@@ -109,6 +115,12 @@ public sealed partial class ScriptedPlayer(IScriptHost host)
     {
         action();
         await Wait.Frames();
+    }
+
+    private async Task Resize(float[] size)
+    {
+        host.Resize((int)size[0], (int)size[1]);
+        await Expect(() => DesignCanvas.Window == new Vector2(size[0], size[1]), $"the game still is made for {DesignCanvas.Window}");
     }
 
     private void Film(string rest)

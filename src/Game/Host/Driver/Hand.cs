@@ -1,0 +1,23 @@
+namespace LadleLane.Game;
+
+/// <summary>
+/// What a script touches the game with, in points of the design canvas. Where there is a window, it takes the way that a real mouse and
+/// real keys take; else the game feels it at once.
+/// </summary>
+public class Hand
+{
+    public static Hand WithoutWindow { get; } = new();
+
+    public virtual void Move(Vector2 point) => Input.PointerMove(point);
+
+    public virtual void Down(Vector2 point) => Input.PointerDown(point);
+
+    public virtual void Up(Vector2 point) => Input.PointerUp(point);
+
+    /// <summary>Up, or away from the player, is positive.</summary>
+    public virtual void Wheel(float clicks) => Input.Wheel(clicks);
+
+    public virtual void Key(string key) => Input.Key(key);
+
+    public virtual void Type(string text) => Input.Text(text);
+}

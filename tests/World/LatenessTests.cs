@@ -1,0 +1,20 @@
+using LadleLane.Desktop;
+
+namespace LadleLane.Tests;
+
+public sealed class LatenessTests
+{
+    [Theory]
+    [InlineData("a steady machine", false, 17)]
+    [InlineData("a screen of 50 pictures, which is no slow machine", false, 20)]
+    [InlineData("one frame in ten misses its picture", false, 17, 17, 17, 17, 17, 17, 17, 17, 17, 33)]
+    [InlineData("a screen is loaded for a second, now and then", false, 1000, 17, 17, 17, 17, 17, 17, 17, 17, 17)]
+    [InlineData("every second frame misses its picture", true, 17, 33)]
+    [InlineData("too slow throughout", true, 30)]
+    public void Only_frames_that_stay_late_count(string machine, bool isSlow, params int[] milliseconds)
+    {
+        var lateness = new Lateness();
+        for (var i = 0; i < 1200; i++) lateness.Note(milliseconds[i % milliseconds.Length] / 1000.0, wanted: 1 / 60.0);
+        Assert.True(lateness.IsLasting == isSlow, machine);
+    }
+}
