@@ -20,12 +20,12 @@ public static class Fonts
         return found[(first, character)] = Choose(character, first);
     }
 
-    /// <summary>The characters that no font can write, each once.</summary>
+    /// <summary>The characters that no font can write, each once. A blank of any width is made from the usual one.</summary>
     public static string Missing(string text)
     {
         var missing = new StringBuilder();
         foreach (var rune in text.EnumerateRunes())
-            if (!IsUnseen(rune.Value) && !order.Any(name => Face(name).Has(rune.Value)) && !missing.ToString().Contains(rune.ToString()))
+            if (!IsUnseen(rune.Value) && !Rune.IsWhiteSpace(rune) && !order.Any(name => Face(name).Has(rune.Value)) && !missing.ToString().Contains(rune.ToString()))
                 missing.Append(rune);
         return missing.ToString();
     }
