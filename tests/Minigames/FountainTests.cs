@@ -62,6 +62,20 @@ public sealed class FountainTests : IDisposable
         Assert.Equal((3, 2), Holdings);
     }
 
+    [Fact]
+    public void A_throw_counts_when_the_finger_comes_down_however_long_it_stays()
+    {
+        Load();
+        Open();
+        Press("startBtn");
+        Popup.Across.Value = 0.5f;
+        var spot = Finger.Hold("throwBtn");
+        Street.Run(0.4);
+        Input.PointerUp(spot);
+        Street.Run(4);
+        Assert.Equal((4, 1), Holdings);
+    }
+
     [Theory]
     [InlineData(null, 0)]
     [InlineData(0.1f, 0)]

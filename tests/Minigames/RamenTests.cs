@@ -108,6 +108,22 @@ public sealed class RamenTests : StageTests
     }
 
     [Fact]
+    public void The_kitchen_answers_as_the_finger_comes_down_and_only_a_full_bowl_waits_to_see_where_it_goes()
+    {
+        Open(plays: 1);
+        StartPlay();
+        Input.PointerUp(Finger.Hold("noodles"));
+        Assert.True(Street.RunUntil(() => Pot.State == COOKED && Seats[0].ExistGuestSlot, 9));
+        var spot = Finger.Hold("pot 1");
+        Assert.Equal((EMPTY, RAMEN_BASIC), (Pot.State, Bowl.RamenMenu.Type));
+        Input.PointerUp(spot);
+        spot = Finger.Hold("bowl 1");
+        Assert.Equal(0, Play.ClearFoodCount);
+        Input.PointerUp(spot);
+        Assert.Equal((NONE, 1), (Bowl.RamenMenu.Type, Play.ClearFoodCount));
+    }
+
+    [Fact]
     public void A_pot_burns_and_is_cleared_only_by_the_trash_can_and_the_help_stops_the_play_and_not_the_street()
     {
         Open(plays: 2);

@@ -22,6 +22,9 @@ public class Button : Widget, IPressTaker
     /// <summary>The finger came down, and was lifted or left: for what goes on while a button is held.</summary>
     public event Action? Held, Released;
 
+    /// <summary>The finger's coming down is the click: for games in which the moment counts.</summary>
+    public bool ClicksAtOnce { get; set; }
+
     /// <summary>Sinks and springs back when it is pressed.</summary>
     public bool Sinks { get; set; } = true;
 
@@ -54,6 +57,7 @@ public class Button : Widget, IPressTaker
         reach = SKRect.Inflate(RectInCanvas, Slack, Slack);
         if (Sinks) PressMotion.Sink(this);
         Held?.Invoke();
+        if (ClicksAtOnce) Answer();
     }
 
     public virtual void PressMoved(Vector2 point, bool dragged)
@@ -65,7 +69,7 @@ public class Button : Widget, IPressTaker
     {
         if (!held) return;
         PressLost();
-        if (IsUsable) Answer();
+        if (IsUsable && !ClicksAtOnce) Answer();
     }
 
     public virtual void PressLost()

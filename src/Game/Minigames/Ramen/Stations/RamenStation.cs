@@ -9,6 +9,8 @@ public abstract class RamenStation : RamenMinigameLockable
 
     protected Button Spot { get; private set; } = null!;
 
+    private bool CanBeCarried => Play.IsOpen && GarbageSprite is not null && !Play.GetTrashCanCheckComp().LockFlag;
+
     /// <summary>The picture of what can be carried from here to the trash can; none while there is nothing.</summary>
     public virtual string? GarbageSprite => null;
 
@@ -38,8 +40,7 @@ public abstract class RamenStation : RamenMinigameLockable
 
     private void Carry(Vector2 point)
     {
-        if (!Play.IsOpen || GarbageSprite is null || Play.GetTrashCanCheckComp().LockFlag) return;
-        Play.GetGarbageMoveComp().LinkSlot(this, point);
+        if (CanBeCarried) Play.GetGarbageMoveComp().LinkSlot(this, point);
     }
 
     private void Tap()
@@ -49,14 +50,21 @@ public abstract class RamenStation : RamenMinigameLockable
         Spot.Click();
     }
 
-    /// <summary>A hasty tap slips a little; it counts as long as it ends on the station.</summary>
+    /// <summary>
+    /// A tap is done as the finger comes down. Only what could also be carried to the trash can waits to see which it will be,
+    /// and there a hasty tap may slip, as long as it ends on the station.
+    /// </summary>
     private sealed class Finger(RamenStation station) : Button(station.Name)
     {
+        private bool mayBeCarried;
+
         private RamanGarbageMovingComp Garbage => station.Play.GetGarbageMoveComp();
 
         public override void PressDown(Vector2 point)
         {
-            if (station.IsCarriedAtOnce) station.Carry(point);
+            mayBeCarried = station.CanBeCarried;
+            if (!mayBeCarried) station.Tap();
+            else if (station.IsCarriedAtOnce) station.Carry(point);
         }
 
         public override void PressMoved(Vector2 point, bool dragged)
@@ -68,7 +76,7 @@ public abstract class RamenStation : RamenMinigameLockable
         public override void PressUp(Vector2 point, bool dragged)
         {
             Garbage.LinkOut();
-            if (!dragged || Screens.IsOver(this, point)) station.Tap();
+            if (mayBeCarried && (!dragged || Screens.IsOver(this, point))) station.Tap();
         }
 
         public override void PressLost() => Garbage.Init();
