@@ -17,7 +17,14 @@ internal static class JapanesePhrases
 
     public static bool AreIn(string text) => text.AsSpan().ContainsAnyInRange('ぁ', 'ヺ');
 
-    public static bool BeginAt(string text, int index)
+    public static bool[] BeginningsIn(string text)
+    {
+        var beginnings = new bool[text.Length];
+        for (var i = 1; i < text.Length; i++) beginnings[i] = BeginAt(text, i);
+        return beginnings;
+    }
+
+    private static bool BeginAt(string text, int index)
     {
         var (before, next) = (text[index - 1], text[index]);
         if (before is '」' or '』' or '）') return !IsSoft(next);

@@ -24,7 +24,8 @@ internal sealed class ShapedText
         this.font = font;
         var markup = new Markup(text);
         (Plain, Spans) = (markup.Plain, markup.Spans);
-        IsJapanese = JapanesePhrases.AreIn(Plain);
+        Beginnings = JapanesePhrases.AreIn(Plain) ? JapanesePhrases.BeginningsIn(Plain)
+            : ChineseWords.AreIn(Plain) ? ChineseWords.BeginningsIn(Plain) : null;
         Widths = new float[Plain.Length];
         SpanOf = new int[Plain.Length];
         for (int i = 0, span = 0; i < Plain.Length; i++)
@@ -50,7 +51,8 @@ internal sealed class ShapedText
     /// <summary>Thai and Hindi stack marks and need more room between lines.</summary>
     public bool IsTall { get; private set; }
 
-    public bool IsJapanese { get; }
+    /// <summary>Where words begin, in a script that writes no spaces.</summary>
+    public bool[]? Beginnings { get; }
 
     private void ShapeRuns()
     {

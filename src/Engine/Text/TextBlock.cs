@@ -19,13 +19,19 @@ internal sealed partial class TextBlock
     /// </summary>
     private const float Tall = 1.15f, TallAndRoomy = 1.34f;
 
+    /// <summary>The shortest line that may end at a pause, as a share of the width.</summary>
+    private const float Shortest = 0.4f;
+
     private readonly ShapedText text;
     private readonly float size;
+    private readonly bool rests;
     private readonly List<(int From, int To, float Width)> lines = [];
 
-    public TextBlock(ShapedText text, float size, float width, float lineHeight, float height = float.PositiveInfinity)
+    /// <summary>One that rests ends its lines where the voice does, if that leaves them no shorter than <see cref="Shortest"/>.</summary>
+    public TextBlock(
+        ShapedText text, float size, float width, float lineHeight, float height = float.PositiveInfinity, bool rests = false)
     {
-        (this.text, this.size) = (text, size);
+        (this.text, this.size, this.rests) = (text, size, rests);
         Wrap(width);
         LineHeight = size * lineHeight;
         if (text.IsTall) LineHeight *= lines.Count > 1 ? Math.Clamp(height / Height, Tall, TallAndRoomy) : Tall;
@@ -64,12 +70,14 @@ internal sealed partial class TextBlock
     /// <summary>Gives the place where the next line begins; behind the end of the text there is none.</summary>
     private int AddLine(int from, float width)
     {
-        var (to, gap, filled) = (from, -1, 0f);
+        var (to, gap, pause, filled) = (from, -1, -1, 0f);
         for (; to < text.Plain.Length && text.Plain[to] != '\n'; to++)
         {
-            if (to > from && LineRules.CanBreakBefore(text.Plain, to, text.IsJapanese)) gap = to;
+            if (to > from && LineRules.CanBreakBefore(text.Plain, to, text.Beginnings)) gap = to;
+            if (gap == to && rests && filled >= width * Shortest && LineRules.IsPauseBefore(text.Plain, to)) pause = to;
             filled += WidthOf(to);
             if (filled <= width + 0.01f || to == from || text.Plain[to] == ' ' || text.Widths[to] == 0) continue;
+            if (pause > 0) gap = pause;
             if (gap < 0) gap = Tear(from, to);
             lines.Add((from, gap, WidthBetween(from, gap)));
             return gap;

@@ -57,9 +57,12 @@ public partial class Label
     /// <summary>Lays the text as narrow as it gets without another line, so that no word stands alone in the last.</summary>
     private TextBlock Evened(TextBlock laid, ShapedText shaped, float size)
     {
+        var resting = shaped.Beginnings is null ? null : new TextBlock(shaped, size, Rect.Width, lineHeight, laid.Height, rests: true);
+        var rests = resting?.Lines == laid.Lines;
+        if (rests) laid = resting!;
         while (true)
         {
-            var narrower = new TextBlock(shaped, size, laid.Width - size / 2, lineHeight, laid.Height);
+            var narrower = new TextBlock(shaped, size, laid.Width - size / 2, lineHeight, laid.Height, rests);
             if (narrower.Lines > laid.Lines || narrower.TearsWords || narrower.Width >= laid.Width) return laid;
             laid = narrower;
         }

@@ -53,6 +53,7 @@ public static partial class Screens
     internal static void RegisterKinds()
     {
         Fonts.RegisterKind();
+        ChineseWords.RegisterKind();
         Sprite.RegisterKind();
     }
 
