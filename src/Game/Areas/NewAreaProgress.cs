@@ -20,7 +20,7 @@ public sealed class NewAreaProgress : Button
         Offset = new Vector2(30, 0),
         LetterSize = 34,
         Colour = Tone.White,
-        Edge = Tone.Ink,
+        Edge = Tone.Of("night"),
         Wraps = false,
     };
     private readonly Panel goExpansionOff = new("goExpansionOff", Looks.Pill) { Anchor = Anchor.Fill, BlocksPresses = false };

@@ -45,8 +45,8 @@ public sealed class SeasonEventAttendanceCell : Button
 
     private void RefreshDayInfo(bool isRewarded, bool isRewardable)
     {
-        imgDaysBg.Look = new PanelLook(Tone.Of(isRewarded ? "fawn" : isRewardable ? "poppy" : "walnut"), 30);
-        textDay.Colour = isRewarded ? Tone.Of("taupe") : Tone.White;
+        imgDaysBg.Look = new PanelLook(Tone.Of(isRewarded ? "fawn" : isRewardable ? "wine" : "soil"), 30);
+        textDay.Colour = isRewarded ? Tone.Ink : Tone.White;
         textDay.SetCatText(TextUtil.Format("attendance_day", _data.CompleteValue));
         DayBGScaling();
     }

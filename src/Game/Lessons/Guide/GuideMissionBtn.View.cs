@@ -24,7 +24,7 @@ public sealed partial class GuideMissionBtn : Widget
         Size = new Vector2(364, 36),
         Offset = new Vector2(24, -16),
     };
-    private readonly Panel RewardObject = new("RewardObject", new PanelLook(Tone.Of("pine"), 20))
+    private readonly Panel RewardObject = new("RewardObject", new PanelLook(Tone.Of("fern"), 20))
     {
         Anchor = Anchor.BottomLeft,
         Size = new Vector2(364, 40),

@@ -76,6 +76,6 @@ public sealed partial class AutoUpgradeHelperButton
         LetterSize = letters,
         Wraps = false,
         Colour = Tone.White,
-        Edge = Tone.Of("fern"),
+        Edge = Tone.Of("fern").Shade(-0.5f),
     };
 }

@@ -3,7 +3,7 @@ namespace LadleLane.Game;
 /// <summary>Says on a cell's corner how much more than its price a package is worth.</summary>
 public sealed class ValueBadge : Panel
 {
-    private static readonly PanelLook look = new(Tone.Of("brick"), 30) { Rim = 4, RimColour = Tone.White };
+    private static readonly PanelLook look = new(Tone.Of("wine"), 30) { Rim = 4, RimColour = Tone.White };
 
     private readonly Label valueDisplayText = new("valueDisplayText") { LetterSize = 30, Colour = Tone.White, Wraps = false };
 

@@ -58,6 +58,7 @@ public class TextButton : Button
             var (address, edge) = Paint(value);
             ground.Address = address;
             text.Edge = price.Edge = edge;
+            text.Colour = price.Colour = edge is null ? Tone.Of("night") : Tone.White;
         }
     }
 
@@ -83,18 +84,19 @@ public class TextButton : Button
             .Ease(Ease.Linear).Unscaled();
     }
 
-    private static (string Address, SKColor Edge) Paint(ButtonColour colour) => colour switch
+    /// <summary>Quiet grounds carry dark letters; on clear ones they are white, with an edge dark enough to stand out by itself.</summary>
+    private static (string Address, SKColor? Edge) Paint(ButtonColour colour) => colour switch
     {
-        ButtonColour.Grey => ("btn_gray", Tone.Of("slate")),
-        ButtonColour.Orange => ("btn_orange", Tone.Of("umber")),
-        ButtonColour.Blue => ("btn_blue", Tone.Of("deep-sea")),
-        ButtonColour.Red => ("btn_red", Tone.Of("maroon")),
-        ButtonColour.Sand => ("btn_sand", Tone.Of("cocoa")),
+        ButtonColour.Grey => ("btn_gray", null),
+        ButtonColour.Sand => ("btn_sand", null),
+        ButtonColour.Orange => ("btn_orange", Tone.Of("umber").Shade(-0.5f)),
+        ButtonColour.Blue => ("btn_blue", Tone.Of("deep-sea").Shade(-0.5f)),
+        ButtonColour.Red => ("btn_red", Tone.Of("pitch")),
         ButtonColour.Brown => ("btn_darkbrown", Tone.Of("night")),
-        _ => ("btn_green", Tone.Of("fern")),
+        _ => ("btn_green", Tone.Of("fern").Shade(-0.5f)),
     };
 
-    private static Label Words(string name) => new(name) { LetterSize = 50, Colour = Tone.White, LineHeight = 1.05f };
+    private static Label Words(string name) => new(name) { LetterSize = 50, LineHeight = 1.05f };
 
     private static void Say(Label label, string text)
     {
