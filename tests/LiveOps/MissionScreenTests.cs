@@ -17,6 +17,7 @@ public sealed class MissionScreenTests : OpenStreetTests
 
         var gems = UserData.Info.Gem;
         Press(Button);
+        Assert.Equal((true, false), Dots());
         Press("mission 1/receiveBtn");
         Serve(2);
         Assert.Equal((1, gems + 7, "12/10", false), (announced, UserData.Info.Gem, Says(Popup, "mission 1", "fillText"), HasDot(Button)));
@@ -43,6 +44,7 @@ public sealed class MissionScreenTests : OpenStreetTests
         });
         Serve(35);
         Press(Button);
+        Assert.Equal((false, true), Dots());
         Press("achieveTab");
         foreach (var shown in new[] { "35/10", "35/30" })
         {
@@ -73,6 +75,9 @@ public sealed class MissionScreenTests : OpenStreetTests
     {
         for (var i = 0; i < dishes; i++) MissionUtil.AddValue(MissionType.CellFood);
     }
+
+    private static (bool Today, bool Achievements) Dots() =>
+        (Find(Popup, "dailyRedDot").ActiveSelf, Find(Popup, "achieveRedDot").ActiveSelf);
 
     private static List<string> Rows() =>
         [.. Find(Popup).Below().OfType<MissionCell>().Where(row => row.ActiveSelf).Select(row => row.Name)];

@@ -213,7 +213,7 @@ public sealed class RuleTests
     }
 
     [Fact]
-    public void The_owner_cat_has_bonuses_of_its_own()
+    public void Each_role_has_bonuses_of_its_own_and_the_owner_cat_has_all()
     {
         Assert.Equal(["main_chef_salmon_sushi", "salmon_sushi_earnings", "all_earnings"],
             FoodUtil.GetAbilityListFromFoodId("salmon", CatCategory.Owner));
@@ -222,5 +222,12 @@ public sealed class RuleTests
         (abilities.buffStatus["chef_cook_speed"], abilities.buffStatus["main_chef_cook_speed"]) = (30, 80);
         Assert.Equal(7, CatUtil.GetChefFoodSpeed(CatCategory.Chef, 3), 1e-5f);
         Assert.Equal(0.1f, CatUtil.GetChefFoodSpeed(CatCategory.Owner, 3));
+
+        Street.Set("default_move_speed", "2");
+        foreach (var (role, percent) in new[] { ("customer", 10), ("chef", 20), ("waiter", 30), ("main_chef", 50) })
+            abilities.buffStatus[role + "_move_speed"] = percent;
+        foreach (var (role, pace) in new[]
+            { (CatCategory.Customer, 2.2f), (CatCategory.Chef, 2.4f), (CatCategory.Server, 2.6f), (CatCategory.Owner, 4f) })
+            Assert.Equal(pace, CatUtil.GetCatMoveSpeed(role), 1e-5f);
     }
 }

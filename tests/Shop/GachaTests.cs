@@ -36,6 +36,7 @@ public sealed class GachaTests : ShopVisit
         for (var ball = 0; ball < 3; ball++)
         {
             Assert.True(Street.RunUntil(() => WaitsForTap, 6));
+            if (ball == 2) Assert.Equal(Owned(), Shown());
             Assert.Null(Screens.FindPressable("Gacha Popup/Close"));
             Assert.True(GameEtcController.blockBackKey);
             if (ball == 1) Input.Key("escape");
@@ -90,6 +91,12 @@ public sealed class GachaTests : ShopVisit
         DrawOne();
         Assert.Equal((0, 3), (UserData.Info.Gem, UserData.Info.gachaCount));
     }
+
+    private static IEnumerable<string> Owned() =>
+        UserData.Equipment.GetAllEquipment().Select(owned => NItemUtil.GetItemInfo(owned.itemId)!.ItemIconImage).Order();
+
+    private static IEnumerable<string> Shown() =>
+        Find(Drum).Below().OfType<Picture>().Where(picture => picture is { Name: "icon", IsActive: true }).Select(icon => icon.Address).Order();
 
     private static void Open()
     {

@@ -85,5 +85,7 @@ public sealed class DealerTests : IDisposable
         Lane.Press("slot2/purchaseButton");
         lane.EndFilm();
         Assert.True(Goods[1].Sold);
+        var slots = Popups.Get(DealerPopup.popupName)!.Below().OfType<DealerShopSlot>();
+        Assert.Equal(["slot2"], slots.Where(slot => slot.FindBelow("purchased")!.ActiveSelf).Select(slot => slot.Name));
     }
 }

@@ -25,7 +25,7 @@ public static class Fonts
     {
         var missing = new StringBuilder();
         foreach (var rune in text.EnumerateRunes())
-            if (!IsUnseen(rune.Value) && !Rune.IsWhiteSpace(rune) && !order.Any(name => Face(name).Has(rune.Value)) && !missing.ToString().Contains(rune.ToString()))
+            if (!CanWrite(rune) && !missing.ToString().Contains(rune.ToString()))
                 missing.Append(rune);
         return missing.ToString();
     }
@@ -36,6 +36,9 @@ public static class Fonts
 
     /// <summary>Control characters, which have no glyph.</summary>
     internal static bool IsUnseen(int character) => character is < ' ' or 0x200B or 0x200C or 0x200D or 0x2060 or 0xFEFF or 0xFE0F;
+
+    private static bool CanWrite(Rune rune) =>
+        IsUnseen(rune.Value) || Rune.IsWhiteSpace(rune) || order.Any(name => Face(name).Has(rune.Value));
 
     private static FontFace Choose(int character, string first)
     {
