@@ -85,7 +85,7 @@ public sealed class StoreTests : ShopVisit
     }
 
     [Fact]
-    public void A_silent_store_locks_neither_the_start_nor_a_purchase_and_what_was_paid_arrives_later()
+    public void A_silent_store_locks_neither_the_start_nor_a_purchase_and_what_was_paid_arrives_once_and_later()
     {
         Store.Delay = 600;
         Street.Enter();
@@ -105,9 +105,14 @@ public sealed class StoreTests : ShopVisit
         Press("Store Sheet/buyBtn");
         Assert.True(Street.RunUntil(() => !IsBusy, 12));
         Press("Ok/okBtn");
+        Press("gem_1/pruchaseBtn");
+        Assert.Equal((Text("payment_open"), false), (Says("Ok", "description"), Popups.IsUp(StoreSheet.popupName)));
+        Press("Ok/okBtn");
         Assert.Empty(Parcels);
         Street.Run(60);
         Assert.Equal((1, 0), (Parcels.Count(), Store.Orders.Pending.Count));
+        Press("gem_1/pruchaseBtn");
+        Assert.True(Popups.IsUp(StoreSheet.popupName));
     }
 
     [Theory]

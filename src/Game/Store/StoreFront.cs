@@ -40,6 +40,7 @@ public static class StoreFront
         {
             try
             {
+                StorePurchaser.RefuseUnanswered(productId);
                 // Before the flag is raised: the store's start lowers its own, which may be the same.
                 await StoreIAPInitializer.Init();
                 LoadingIndicator.Show(flag);

@@ -76,8 +76,10 @@ public sealed partial class StorePurchaser
         Store.FetchProducts(definitions);
         await _productsFetchTcs.Task;
         _purchasesFetchTcs = new TaskCompletionSource();
+        var settle = AskForUnanswered();
         Store.FetchPurchases();
         await _purchasesFetchTcs.Task;
+        settle();
     }
 
     private void Listen()

@@ -55,8 +55,9 @@ public sealed partial class StorePurchaser : SceneSingleton<StorePurchaser>
     /// <summary>Asks for the orders that are still pending. A store that isn't running hands them over as it starts.</summary>
     public static void Restore()
     {
-        if (IsInitialized) Try(() => Instance.Store.RestoreTransactions(static (_, _) => { }), "Nothing could be restored");
-        else StoreIAPInitializer.TryInit().Forget();
+        var settle = Instance.AskForUnanswered();
+        if (!IsInitialized) StoreIAPInitializer.TryInit().Forget();
+        else Try(() => Instance.Store.RestoreTransactions((isDone, _) => { if (isDone) settle(); }), "Nothing could be restored");
     }
 
     private static void Try(Action call, string complaint)
@@ -75,6 +76,7 @@ public sealed partial class StorePurchaser : SceneSingleton<StorePurchaser>
     {
         heldOrders[order.Id] = order;
         if (order.ProductIds is not [var productId, ..]) return;
+        unanswered.Remove(productId);
         if (productId == productBeingBought && _purchaseTcs!.TrySetResult(order)) return;
         restores.Add(RunRestore(order));
     }
@@ -82,11 +84,15 @@ public sealed partial class StorePurchaser : SceneSingleton<StorePurchaser>
     /// <summary>A late word about an earlier purchase says nothing of the one under way.</summary>
     private void OnPurchaseFailed(FailedOrder order)
     {
+        if (order.Reason != PurchaseFailureReason.Unknown) unanswered.Remove(order.ProductId);
         if (order.ProductId != productBeingBought) return;
         var message = $"Purchase failure reason: {order.Reason}\nDetails: {order.Details}";
         FailPurchase(order.Reason.ToString(), message, order.Reason == PurchaseFailureReason.Unknown);
     }
 
-    private void FailPurchase(string reason, string message, bool mayBePaid = false) =>
-        _purchaseTcs?.TrySetException(new FailedIAPProcessPurchaseException(reason, message) { MayBePaid = mayBePaid });
+    private void FailPurchase(string reason, string message, bool mayBePaid = false)
+    {
+        var failure = new FailedIAPProcessPurchaseException(reason, message) { MayBePaid = mayBePaid };
+        if (_purchaseTcs?.TrySetException(failure) == true && mayBePaid) unanswered.Add(productBeingBought!);
+    }
 }
