@@ -33,6 +33,30 @@ public sealed class WakingTests : IDisposable
         Assert.True(OfflineUtil.CanCollect);
     }
 
+    /// <summary>A day that has begun already doesn't begin again, and nobody was away.</summary>
+    [Fact]
+    public void A_clock_that_was_ahead_and_is_set_right_takes_the_game_back_with_it()
+    {
+        GameLoop.Step(Street.Frame, Clocks.UtcNow.AddDays(3));
+        Street.Run(1);
+        Finger.Press("goNormalRewardBtn");
+        Street.Run(12);
+        UserData.Info.GoldBuffExpiredTimestamp = TimeUtil.NowUnixSeconds + 1200;
+        var (days, gold) = (0, UserData.Info.Gold);
+        TimeUtil.OnDayAction += () => days++;
+        resets = 0;
+
+        GameLoop.Step(Street.Frame, Clocks.UtcNow.AddDays(-3));
+        Street.Run(3);
+        Assert.Equal(Clocks.UtcNow, TimeUtil.Now, TimeSpan.FromSeconds(2));
+        Assert.InRange(AdsGoldBuff.GetRemainBuffTime().TotalSeconds, 1190, 1210);
+        Assert.Equal((false, 0, 0, gold), (Popups.IsUp(OfflinePopup.popupName), days, resets, UserData.Info.Gold));
+
+        GameLoop.Step(Street.Frame, DailyTimeController.GetEndTimeOf(TimeUtil.Now).AddSeconds(-30));
+        Street.Run(40);
+        Assert.Equal((1, true), (days, resets > 0));
+    }
+
     [Fact]
     public void The_daily_reset_follows_a_clock_that_is_set()
     {

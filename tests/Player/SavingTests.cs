@@ -90,6 +90,7 @@ public class SavingTests
         TableDataManager.dicFishingResearchInfo["1"] = new() { Index = 1, DefaultTime = 60 };
         Clocks.Reset(Clocks.UtcNow.AddHours(hours));
         UserData.Info.GoldBuffExpiredTimestamp = TimeUtil.NowUnixSeconds + 1200;
+        UserData.Info.FatCatRewardTimestamp = TimeUtil.NowUnixSeconds + 1200;
         UserData.Info.ConsumeFishingBait(-1);
         UserData.Info.AddFountainCoin(0, ignoreMaximum: false, restartClock: true);
         RiceBallMinigameUtil.CheckAndAddHeart();
@@ -98,7 +99,8 @@ public class SavingTests
         Assert.True(SavedGame.Save());
         Clocks.Reset(Clocks.UtcNow.AddHours(-hours));
         game.Load();
-        Assert.Equal(1200, AdsGoldBuff.GetRemainBuffTime().TotalSeconds);
+        Assert.Equal(
+            (1200, 1200), (AdsGoldBuff.GetRemainBuffTime().TotalSeconds, UserData.Info.FatCatRewardTimestamp - TimeUtil.NowUnixSeconds));
         Assert.InRange(UserData.Research.GetCurrentResearchingData()!.completeTime - TimeUtil.NowUnixSeconds, 0, 3600);
 
         Clocks.Reset(Clocks.UtcNow.AddMinutes(21));

@@ -58,6 +58,34 @@ public class ShopPurchaseTests : PlayerTests
         Assert.Equal(30, UserData.Mail.GetMailList().Count);
     }
 
+    /// <summary>Who was merely away for as long, or had another mishap before, gets what the days bring and no more.</summary>
+    [Theory]
+    [InlineData(45, 45, 30)]
+    [InlineData(45, 50, 30)]
+    [InlineData(45, 40, 1)]
+    [InlineData(45, 90, 1)]
+    [InlineData(0, 45, 1)]
+    [InlineData(2, 2, 29)]
+    public void A_month_bought_while_the_clock_was_behind_pays_all_its_days_once_it_is_right(int behind, int jump, int mails)
+    {
+        Jump(-behind);
+        Shop.Purchase("month", 1);
+        Jump(jump);
+        for (var day = 0; day < 40; day++)
+        {
+            Shop.CheckDailyReward();
+            Jump(1);
+        }
+        Assert.Equal(mails, UserData.Mail.GetMailList().Count);
+
+        static void Jump(int days)
+        {
+            UserData.Info.StampLastPlayedTime(TimeUtil.NowUnixSeconds);
+            Clocks.Reset(Clocks.UtcNow.AddDays(days));
+            UserData.MendTimes();
+        }
+    }
+
     [Fact]
     public void Of_the_ticket_packages_the_better_one_goes_on_until_ads_are_removed()
     {

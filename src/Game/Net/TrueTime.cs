@@ -12,6 +12,8 @@ public static class TrueTime
             TimeUtil.OneSecondActionStart();
             TimeUtil.OnWakeAction -= CorrectAfterSleep;
             TimeUtil.OnWakeAction += CorrectAfterSleep;
+            TimeUtil.OnSetBackAction -= FollowClockBack;
+            TimeUtil.OnSetBackAction += FollowClockBack;
         }
 
         /// <summary>Without an answer the game can't be played fairly: the player is told, and confirming it ends the game.</summary>
@@ -23,6 +25,13 @@ public static class TrueTime
 
     /// <summary>The device may have been set to another time meanwhile; without an answer its time is good enough.</summary>
     private static void CorrectAfterSleep(TimeSpan away) => Ask().Forget();
+
+    private static void FollowClockBack() => AskOrTrustDevice().Forget();
+
+    private static async Task AskOrTrustDevice()
+    {
+        if (!await Ask()) TimeUtil.Set(Clocks.UtcNow);
+    }
 
     private static async Task<bool> Ask()
     {

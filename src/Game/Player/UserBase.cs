@@ -46,6 +46,11 @@ public abstract class UserBase
     /// </summary>
     public abstract Action Read(string text);
 
+    /// <summary>The clock has been set, now or since the last save: what was to come at a time that can't be true any more is moved.</summary>
+    public virtual void MendTimes()
+    {
+    }
+
     /// <summary>Builds what a new player has.</summary>
     protected abstract void InitData();
 

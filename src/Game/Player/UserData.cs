@@ -44,6 +44,11 @@ public static partial class UserData
         return Task.CompletedTask;
     }
 
+    public static void MendTimes()
+    {
+        foreach (var (_, part) in AllUserBase) part.MendTimes();
+    }
+
     /// <summary>
     /// The first serialisation of each part is slow. Doing it once on empty parts, off the game's thread, spares a frame later.
     /// </summary>

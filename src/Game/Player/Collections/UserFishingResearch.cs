@@ -56,11 +56,13 @@ public sealed class UserFishingResearch : UserList<UFishingResearch>
     }
 
     /// <summary>What was begun while the clock was ahead takes its time, but not until that date.</summary>
-    protected override void OnLoaded()
+    public override void MendTimes()
     {
         if (GetCurrentResearchingData() is not { } node) return;
         if (TableDataManager.dicFishingResearchInfo.GetValueOrDefault(node.id.ToString()) is not { } row) return;
         var minutes = row.DefaultTime + row.AddTime * node.level;
         node.completeTime = Math.Min(node.completeTime, TimeUtil.Now.AddMinutes(minutes).ToTimestamp());
     }
+
+    protected override void OnLoaded() => MendTimes();
 }

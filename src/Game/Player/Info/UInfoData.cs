@@ -63,4 +63,8 @@ public sealed class UInfoData
     public int gachaCount;
     public Dictionary<string, int> dicCounter = [];
     public int notiReadIndex;
+
+    /// <summary>How far the clock was set back, in seconds. Perhaps it was right before, and will be again.</summary>
+    public long clockSetBackBy;
+    public long clockSetBackTo;
 }

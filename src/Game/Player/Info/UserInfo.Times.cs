@@ -19,11 +19,12 @@ public sealed partial class UserInfo
     /// A save from the future was written while the clock was ahead: all that it expects moves back with the clock. One such
     /// session must neither keep the player waiting until that date nor pay until then.
     /// </summary>
-    public void MendTimes()
+    public override void MendTimes()
     {
         var now = TimeUtil.NowUnixSeconds;
         var ahead = Math.Max(data.last_played_timestamp, TimeText.Read(data.updateAt)?.ToTimestamp() ?? 0) - now;
         if (ahead <= 0) return;
+        NoteSetBack(ahead);
         Mend(ref data.last_played_timestamp);
         Mend(ref data.goldBuffExpiredTimestamp);
         Mend(ref data.fatCatRewardTimestamp);

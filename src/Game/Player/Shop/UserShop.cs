@@ -60,7 +60,16 @@ public sealed partial class UserShop : UserBase
         TimeUtil.OnDayAction -= CheckToday;
         TimeUtil.OnDayAction += CheckToday;
         RefreshAdSkip();
+        MendTimes();
         CheckDailyReward();
+    }
+
+    /// <summary>A month that was bought while the clock was behind would be over as soon as it is right again, so it moves along.</summary>
+    public override void MendTimes()
+    {
+        if (UserData.Info.TakeClockReturn() is not var (behindSince, behindUntil, by)) return;
+        foreach (var monthly in ListMonthly.Where(month => month.start_time >= behindSince && month.start_time <= behindUntil))
+            (monthly.start_time, monthly.end_time) = (monthly.start_time + by, monthly.end_time + by);
     }
 
     private static void CheckToday() => UserData.Shop.CheckDailyReward();

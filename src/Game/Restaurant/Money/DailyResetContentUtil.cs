@@ -39,8 +39,11 @@ public static class DailyResetContentUtil
         (_cts, midnight) = (null, default);
     }
 
+    /// <summary>A clock that was set back has an earlier midnight before it.</summary>
     private static void Arm()
     {
+        var next = TimeUtil.Now + GetNextResetTime();
+        if (midnight > next) midnight = next;
         ResetAfter(midnight - TimeUtil.Now, Newest.Renew(ref _cts)).Forget();
     }
 

@@ -16,6 +16,7 @@ public sealed partial class GameController
         await Wait.Until(() => BuffController.Initialized || buffController is null, Alive);
         await StartFeatures(StreetStep.Features);
         TimeUtil.OnWakeAction += WakeUp;
+        TimeUtil.OnSetAction += UserData.MendTimes;
         await Guarded(OfferOfflineGold, Alive);
         GameEtcController.isStreetOpen = true;
     }
@@ -23,13 +24,14 @@ public sealed partial class GameController
     protected override void OnDestroyed()
     {
         TimeUtil.OnWakeAction -= WakeUp;
+        TimeUtil.OnSetAction -= UserData.MendTimes;
         GameEtcController.isStreetOpen = false;
     }
 
     /// <summary>The computer slept: for the restaurant that is as if the game had been closed.</summary>
     private static void WakeUp(TimeSpan away)
     {
-        UserData.Info.MendTimes();
+        UserData.MendTimes();
         TimeAway.Remember();
         if (GameEtcController.blockSave_Offline.IsTaken) OfflinePopup.Refresh();
         else OfferOfflineGold().Forget();

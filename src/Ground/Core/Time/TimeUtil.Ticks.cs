@@ -4,6 +4,8 @@ namespace LadleLane.Game;
 public static partial class TimeUtil
 {
     private static CancellationTokenSource? _ctsOneSecondAction;
+    private static readonly TimeSpan aMinute = TimeSpan.FromMinutes(1);
+
     private static double nextTick;
 
     /// <summary>The second of the last tick. A new day is announced when the next tick has another date.</summary>
@@ -19,6 +21,9 @@ public static partial class TimeUtil
     /// so that what is offered for the time away is settled before the game saves.
     /// </summary>
     public static Action<TimeSpan>? OnWakeAction;
+
+    /// <summary>The device's clock was set back, and it must be found out anew what time it is.</summary>
+    public static Action? OnSetBackAction;
 
     public static void OneSecondActionStart()
     {
@@ -44,6 +49,16 @@ public static partial class TimeUtil
         if (Now.Date > lastSecond.Date) OnDayAction.Raise();
         lastSecond = Now;
         nowTime = Now.AddSeconds(1);
+        NoticeSetBack();
+    }
+
+    /// <summary>Counting on by itself, the game would stay in the future for as long as it is open.</summary>
+    private static void NoticeSetBack()
+    {
+        var lead = Now - Clocks.UtcNow - lag;
+        if (lead < aMinute) return;
+        lag += lead;
+        OnSetBackAction.Raise();
     }
 
     private static void Wake(TimeSpan away)

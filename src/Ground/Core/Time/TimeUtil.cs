@@ -30,6 +30,7 @@ public static partial class TimeUtil
         OnOneSecondAction = null;
         OnDayAction = null;
         OnWakeAction = null;
+        OnSetBackAction = null;
         OnSetAction = null;
         _ctsOneSecondAction = null;
         _dicStopWatch.Clear();
