@@ -53,6 +53,22 @@ public sealed class MeetingTests : IDisposable
     }
 
     [Fact]
+    public void A_kill_in_a_lesson_that_raised_a_station_leaves_the_offer_as_it_was_shown()
+    {
+        var lesson = GameEtcController.blockSave_Tutorial.Take();
+        UserData.Cooking.cookingData[0].level += 20;
+        game.Do("clock +20m", "until goNormalRewardBtn 5", "wait 12");
+        var offer = OfflineUtil.GetRewardData(20).gold;
+        game.Start();
+        game.Do("enter", "until goNormalRewardBtn 5");
+        Assert.Equal(offer, OfflineUtil.GetRewardData(20).gold);
+        var gold = UserData.Info.Gold;
+        game.Do("press goNormalRewardBtn");
+        Assert.Equal(gold + offer, UserData.Info.Gold);
+        Assert.InRange(OfflineUtil.GetRewardData(20).gold, 0, offer - 1);
+    }
+
+    [Fact]
     public void Who_sleeps_in_the_middle_of_a_film_sees_it_to_its_end_and_is_offered_the_gold_then()
     {
         bool? seen = null;

@@ -83,6 +83,26 @@ public sealed class TutorialChainTests(ITestOutputHelper output) : IDisposable
         Assert.Equal(10000, TutorialUtil.GetCurrSequenceId(10000));
     }
 
+    [Theory]
+    [InlineData("wait 310", SleepPopup.popupName, "drag 230 1720 950 1720 0.3")]
+    [InlineData("clock +20m", OfflinePopup.popupName, "press goNormalRewardBtn")]
+    [InlineData("wait 0", "Ok", "press Ok/okBtn")]
+    public void A_lesson_and_its_news_make_way_for_what_comes_by_itself(string meanwhile, string popup, string answer)
+    {
+        Enter();
+        game.Do("taught 15000", "give gold 1e6");
+        CookingUtil.Purchase(CookingUtil.FirstStation);
+        TableUtil.Purchase(1);
+        while (!Popups.IsUp(UnLockSystemMessagePopup.popupName)) game.Do("follow 0.1");
+        if (popup == "Ok") Tell.Aloud("The disk is full.");
+        game.Do(meanwhile, "wait 1");
+        Assert.Equal((true, false), (Popups.IsUp(popup), IsNewsSeen()));
+        game.Do(answer, "wait 1");
+        Assert.Equal((false, true), (Popups.IsUp(popup), IsNewsSeen()));
+
+        static bool IsNewsSeen() => Screens.Describe().Any(widget => widget.Name == "card" && widget.Path.Contains(UnLockSystemMessagePopup.popupName));
+    }
+
     [Fact]
     public void Neither_wild_presses_nor_an_hour_away_get_a_lesson_stuck()
     {

@@ -12,17 +12,20 @@ public sealed partial class TutorialOverlay
     public Vector2? Spot { get; private set; }
 
     /// <summary>
-    /// The game sleeps, or another screen covers the target. The lesson is out of sight until the player has dealt with that.
+    /// The game sleeps or has something to say, or another screen covers the target. The lesson is out of sight until the player
+    /// has dealt with that.
     /// </summary>
     public bool GivesWay => !container.ActiveSelf;
 
+    private TutorialTarget? Target => unmask.Target is { Thing.IsActive: true } seen ? seen : null;
+
     private void Follow()
     {
-        var target = unmask.Target is { Thing.IsActive: true } seen ? seen : null;
+        var target = Target;
         var area = target?.Area ?? SKRect.Empty;
         Spot = target is not null && unmask.IsPressable ? SpotOn(target, area) : null;
-        container.SetActive(!Popups.IsUp(SleepPopup.popupName)
-            && (target is null || Spot is not null || !IsCovered(new Vector2(area.MidX, area.MidY))));
+        container.SetActive(!Popups.IsUp(SleepPopup.popupName) && (Spot is not null || !IsCovered(new Vector2(area.MidX, area.MidY))));
+        UnLockSystemMessagePopup.SetSeen(!GivesWay);
         unmask.Opening = area;
         pointer.SetActive(PointerSide is not null && target is not null && (Spot is not null || !unmask.IsPressable));
         if (pointer.ActiveSelf) pointer.Init(PointerSide!.Value, area);
@@ -40,9 +43,12 @@ public sealed partial class TutorialOverlay
         return null;
     }
 
-    /// <summary>A press there would meet a screen that isn't the target's.</summary>
+    /// <summary>
+    /// A press there would meet a screen that isn't the target's. A lesson that only speaks does so over the screens that it has opened.
+    /// </summary>
     private bool IsCovered(Vector2 point) =>
-        Beneath(point)?.Canvas is UIPopup { Rank: < PopupLayer.Toast } popup && popup != (unmask.Target?.Thing as Widget)?.Canvas;
+        UnLockSystemMessagePopup.Without(() => Beneath(point))?.Canvas is UIPopup { Rank: < PopupLayer.Toast } popup
+        && (Target is { } target ? popup != (target.Thing as Widget)?.Canvas : popup.ComesUnasked);
 
     /// <summary>What a press would meet if there were no tutorial.</summary>
     internal Widget? Beneath(Vector2 point)

@@ -20,6 +20,28 @@ public sealed class UnLockSystemMessagePopup : UIPopupCommon
 
     public static Task Hide() => Popups.Hide(popupName);
 
+    /// <summary>It makes way together with its lesson.</summary>
+    public static void SetSeen(bool isSeen)
+    {
+        if (Popups.IsUp(popupName)) Popups.Get(popupName)!.Container.SetActive(isSeen);
+    }
+
+    /// <summary>Looks for what lies behind it.</summary>
+    public static Widget? Without(Func<Widget?> look)
+    {
+        if (!Popups.IsUp(popupName)) return look();
+        var popup = Popups.Get(popupName)!;
+        popup.Touchable = false;
+        try
+        {
+            return look();
+        }
+        finally
+        {
+            popup.Touchable = true;
+        }
+    }
+
     public void Init(string iconName, string message)
     {
         AssetAddressUtil.LoadBundleSpriteApply(icon, iconName);

@@ -67,4 +67,7 @@ public sealed class UInfoData
     /// <summary>How far the clock was set back, in seconds. Perhaps it was right before, and will be again.</summary>
     public long clockSetBackBy;
     public long clockSetBackTo;
+
+    /// <summary>What the offer for the time away was reckoned by, while it waits.</summary>
+    public double offeredPrice;
 }

@@ -8,6 +8,13 @@ public sealed partial class UserInfo
         if (reason.subCategory == nameof(LogData.SubCategory.LUCKY_CAT_COLLECT)) saved.data.luckyCatGold = 0;
     });
 
+    /// <summary>By what the offer for the time away was reckoned; 0 when it has been taken.</summary>
+    public void KeepOffer(double price)
+    {
+        data.offeredPrice = price;
+        this.Keep(saved => saved.data.offeredPrice = price);
+    }
+
     /// <summary>The time for which the street has earned is not paid again, and the lucky cat goes on collecting.</summary>
     private void KeepTime(UInfoData saved)
     {

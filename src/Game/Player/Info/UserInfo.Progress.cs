@@ -17,6 +17,7 @@ public sealed partial class UserInfo
     public long FountainCoinTimestamp { get => data.fountainCoinTimestamp; set => data.fountainCoinTimestamp = value; }
     public int FountainPlayedCount { get => data.fountainPlayedCount; set => data.fountainPlayedCount = value; }
     public long GoldBuffExpiredTimestamp { get => data.goldBuffExpiredTimestamp; set => data.goldBuffExpiredTimestamp = value; }
+    public double OfferedPrice => data.offeredPrice;
     public double LastOfflineGold { get => data.last_offlinegold; set => data.last_offlinegold = value; }
     public long NextResetDealerTimestamp { get => data.nextResetDealerTimestamp; set => data.nextResetDealerTimestamp = value; }
     public int LatestGuidMissionIdx { get => data.latestGuidMissionIdx; set => data.latestGuidMissionIdx = value; }

@@ -20,6 +20,7 @@ public sealed partial class OfflinePopup
 
     protected override void Build()
     {
+        Popup.ComesUnasked = true;
         var card = AddCard("offline_title", 940, 1180);
         card.CloseButton.SetActive(false);
         Popup.HidesOnOverlay = false;

@@ -25,6 +25,7 @@ public sealed partial class OfflinePopup : UIPopupCommon
     public async Task Init()
     {
         await Wait.Until(() => BuffController.Initialized, Alive);
+        OfflineUtil.KeepOffer();
         var (minutes, longer) = OfflineUtil.GetOfflineTime();
         var (gold, more) = OfflineUtil.GetRewardData(minutes);
         var time = TimeSpan.FromMinutes(minutes);

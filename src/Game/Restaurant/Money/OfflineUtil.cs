@@ -10,6 +10,9 @@ public static class OfflineUtil
         && UserData.Cooking.cookingData.Count > 0
         && GetOfflineTime().minutes >= DefaultUtil.GetDefaultIntValue("min_offline_time", 0);
 
+    private static double Price =>
+        Math.Max(FoodUtil.GetAllFoodPriceWithUserData_ApplyBuff("offline_earning"), UserData.Info.OfferedPrice);
+
     public static int OfflineRate => offlineRate ??= DefaultUtil.GetDefaultIntValue("offline_rate", 0);
 
     /// <summary>Pays for the time away once, however often it is asked: the minutes are used up before the gold is there.</summary>
@@ -20,6 +23,7 @@ public static class OfflineUtil
         TimeAway.Forget();
         UserData.Info.StampLastPlayedTime(TimeUtil.NowUnixSeconds);
         UserData.Info.LastOfflineGold = amount;
+        UserData.Info.KeepOffer(0);
         RewardTransactor.Transact(
             new RewardData(LogData.ItemId.gold, amount, 0), new LogData(LogData.Category.OFFLINE, LogData.SubCategory.OFFLINE_REWARD));
         return amount;
@@ -40,8 +44,10 @@ public static class OfflineUtil
         new(NotificationController.eNotiType.OfflineReward, () => TimeSpan.FromMinutes(GetMaxOfflineTime()), () => true);
 
     public static (double gold, float earningBonusPercent) GetRewardData(int offlineMinutes) =>
-        (FoodUtil.GetAllFoodPriceWithUserData_ApplyBuff("offline_earning") * offlineMinutes * OfflineRate,
-            BuffController.GetTotalAbilityValue("offline_earning", 1));
+        (Price * offlineMinutes * OfflineRate, BuffController.GetTotalAbilityValue("offline_earning", 1));
+
+    /// <summary>What the player has been shown stays, also when a lesson that had raised a station is broken off.</summary>
+    public static void KeepOffer() => UserData.Info.KeepOffer(Price);
 
     [FreshStart]
     public static void InitializeOnLoad() => offlineRate = null;

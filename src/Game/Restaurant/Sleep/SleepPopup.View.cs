@@ -32,6 +32,8 @@ public sealed partial class SleepPopup : IScrollCells
     protected override void Build()
     {
         Popup.Swells = false;
+        Popup.ComesUnasked = true;
+        Popup.Rank = PopupLayer.Question;
         var ground = Popup.Container.Add(new Panel("night", night) { Anchor = Anchor.Fill });
         var page = ground.Add(new Widget("page") { Size = new Vector2(DesignCanvas.Width, DesignCanvas.Height) });
         page.Add(new NightSky());

@@ -20,6 +20,7 @@ public sealed partial class OkPopup
     protected override void Build()
     {
         Popup.Rank = PopupLayer.Question;
+        Popup.ComesUnasked = true;
         AddSheet(card);
         card.Add(new PeekingCat());
         card.Add(description);

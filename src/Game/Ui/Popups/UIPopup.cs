@@ -55,6 +55,9 @@ public sealed partial class UIPopup : Canvas
 
     public bool HidesOnOverlay { get; set; }
 
+    /// <summary>Comes by itself whatever the player is doing, and a lesson makes way for it.</summary>
+    public bool ComesUnasked { get; set; }
+
     /// <summary>Off for what covers the whole window: it only fades, and what reaches past the window is cut off for that.</summary>
     public bool Swells { get => !Container.Masks; set => Container.Masks = !value; }
 
