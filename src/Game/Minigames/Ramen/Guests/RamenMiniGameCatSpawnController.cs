@@ -15,7 +15,7 @@ public sealed partial class RamenMiniGameCatSpawnController : RamenPiece
     /// <summary>Holds the guests and gives them their size.</summary>
     public SceneObject crowd = null!;
 
-    /// <summary>Guests turn up at the last of these, and stay there until they have a seat.</summary>
+    /// <summary>Guests turn up at the last of these, out of sight, and stay there until they have a seat.</summary>
     public List<TorillGateWaittingArea> _waittingTrans = [];
 
     /// <summary>Gives a cat the looks of a record, which may take a while.</summary>
@@ -74,7 +74,7 @@ public sealed partial class RamenMiniGameCatSpawnController : RamenPiece
     {
         var cat = Pool.Spawn(guest, Object).Get<Cat>()!;
         cat.ai!.Enabled = false;
-        cat.Object.Position = EndPosition.Position;
+        cat.Object.Position = wayOut.inside.Position;
         await SetCat(cat, idx);
 
         // As a customer it would tell the street when it leaves, where the same cat may be sitting at a table.
@@ -88,7 +88,6 @@ public sealed partial class RamenMiniGameCatSpawnController : RamenPiece
     {
         cat.Object.SetParent(crowd, keepWorld: false);
         cat.Object.Position = spot.Object.Position;
-        cat.SpringUp();
         spot.waitCat = cat;
         WaitingBeginMove(spot);
     }
