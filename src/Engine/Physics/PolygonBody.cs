@@ -31,6 +31,9 @@ public sealed class PolygonBody : Behaviour
     /// <summary>How quickly it stops spinning by itself.</summary>
     public float AngularDamping { get; set; }
 
+    /// <summary>In units a second.</summary>
+    public float Speed => body?.LinearVelocity.Length() ?? 0;
+
     public bool IsResting => body is not { Awake: true };
 
     protected override void OnEnabled()

@@ -10,13 +10,16 @@ public sealed partial class RiceBallMinigameController
 
     private readonly List<RiceBallMinigame_Onigiri> _listOnigiri = [];
     private int _nextIdx;
+    private bool mayDrop;
 
     /// <summary>Those in the box and the hanging one, oldest first.</summary>
     public IReadOnlyList<RiceBallMinigame_Onigiri> Balls => _listOnigiri;
 
     public RiceBallMinigame_Onigiri? Hanging { get; private set; }
 
-    public bool CanDrop { get; private set; }
+    public bool CanDrop => mayDrop && !endLine.IsFull;
+
+    public bool IsAtRest => _listOnigiri.TrueForAll(ball => ball == Hanging || ball.IsAtRest);
 
     /// <summary>How many balls this play has made, by merges too.</summary>
     public int CreateIdx { get; private set; }
@@ -83,7 +86,7 @@ public sealed partial class RiceBallMinigameController
 
     public void Aim(Vector2 finger)
     {
-        if (CanDrop && Hanging is { } ball) ball.Object.LocalPosition = GetClampedPos(GetWorldPoint(finger), ball.leftMax, ball.rightMax);
+        if (mayDrop && Hanging is { } ball) ball.Object.LocalPosition = GetClampedPos(GetWorldPoint(finger), ball.leftMax, ball.rightMax);
     }
 
     public void Release(Vector2 finger)

@@ -3,11 +3,14 @@ namespace LadleLane.Game;
 /// <summary>The lid closes, flowers open, somebody has lunch, and the box is paid for.</summary>
 public sealed partial class RiceBallMinigameController
 {
-    private const float LidHeight = 10, LidTime = 0.5f, ShakeHeight = 0.5f, ShakeTime = 1, AdmireTime = 1.5f;
+    private const float LidHeight = 10, LidTime = 0.5f, ReadTime = 1.2f, ShakeHeight = 0.5f, ShakeTime = 1, AdmireTime = 1.5f;
 
     public SceneObject lid = null!, lidSpot = null!;
     public RiceBallMinigame_Deco deco = null!;
     public RiceBallFeast feast = null!;
+
+    /// <summary>Between these the lunch has to fit when the lid is on.</summary>
+    public float floor, underLid;
 
     public void CallOutLineEnd()
     {
@@ -21,6 +24,7 @@ public sealed partial class RiceBallMinigameController
         StopDropping();
         hud.SetTimer(0);
         FreezeBoard();
+        await Wait.Unscaled(ReadTime, token);
         await CloseLid(token);
         hud.SetActiveResultAnim(feast, token).Forget();
         SoundController.PlaySfx(eSFX.SFX_RiceBallGame_GameOver, true);
@@ -46,9 +50,17 @@ public sealed partial class RiceBallMinigameController
         lid.SetActive(true);
         lid.TweenLocalPosition(lidSpot.LocalPosition, LidTime).Ease(Ease.InExpo).Unscaled();
         feast.FadeIn(lid.Get<ModelView>()!, LidTime);
+        PressLunch(Math.Min(1, (underLid - floor) / (_listOnigiri.Select(ball => ball.Top).DefaultIfEmpty(floor + 1).Max() - floor)));
         await Wait.Unscaled(LidTime, token);
         SoundController.PlaySfx(eSFX.SFX_RiceBallGame_LunchBoxTop, true);
     }
+
+    /// <summary>What looks over the rim is soft, and goes in under the lid with all the rest.</summary>
+    private void PressLunch(float share) => Tween.Run(box, LidTime, part =>
+    {
+        box.Object.LocalScale = new Vector3(1, float.Lerp(1, share, part), 1);
+        box.Object.LocalPosition = new Vector3(0, floor * (1 - box.Object.LocalScale.Y), 0);
+    }).Ease(Ease.InExpo).Unscaled();
 
     private void Shake()
     {
@@ -71,6 +83,9 @@ public sealed partial class RiceBallMinigameController
     {
         Tween.Kill(lid);
         lid.SetActive(false);
+        Tween.Kill(box);
+        box.Object.LocalScale = Vector3.One;
+        box.Object.LocalPosition = Vector3.Zero;
         deco.Init();
         feast.Clear();
     }

@@ -82,11 +82,11 @@ public sealed partial class RiceBallMinigameController : Behaviour
         OnigiriPreparation();
         await Wait.Unscaled(GrowTime, token);
         NextPrepare = false;
-        CanDrop = true;
+        mayDrop = true;
         await Wait.Until(() => Hanging is null, token);
         await Wait.Unscaled(PauseAfterDrop, token);
         await Wait.Until(() => NextPrepare, token);
-        CanDrop = false;
+        mayDrop = false;
         RefreshHighLevel();
     }
 
@@ -112,7 +112,7 @@ public sealed partial class RiceBallMinigameController : Behaviour
 
     private void StopDropping()
     {
-        _playing = CanDrop = NextPrepare = false;
+        _playing = mayDrop = NextPrepare = false;
         play.Cancel();
     }
 }

@@ -3,7 +3,7 @@ namespace LadleLane.Game;
 /// <summary>A rice ball. It hangs, falls, lies in the box, and becomes one with the first of its kind that it touches.</summary>
 public sealed class RiceBallMinigame_Onigiri : Behaviour
 {
-    private const float MergeDuration = 0.2f, GenDuration = 0.3f, SquashTime = 0.35f, Glance = 0.14f;
+    private const float MergeDuration = 0.2f, GenDuration = 0.3f, SquashTime = 0.35f, Glance = 0.14f, Fear = 7, Creep = 0.3f;
 
     /// <summary>How far the models reach from their middle before they are scaled.</summary>
     private const float ModelRadius = 0.43f;
@@ -22,10 +22,15 @@ public sealed class RiceBallMinigame_Onigiri : Behaviour
 
     public int CreateIdx { get; private set; }
 
+    /// <summary>It neither becomes another nor moves so that anybody would see it.</summary>
+    public bool IsAtRest => body.Enabled && body.Speed < Creep;
+
     /// <summary>Let go by the player, and not yet landed.</summary>
     public bool IsFalling { get; private set; }
 
     public float Radius => ModelRadius * Object.LocalScale.X;
+
+    public float Top => Object.LocalPosition.Y + Radius;
 
     public float leftMax => -Radius;
 
@@ -71,10 +76,14 @@ public sealed class RiceBallMinigame_Onigiri : Behaviour
 
     /// <summary>
     /// It looks slowly from side to side. That also keeps it out of the still backdrop, which would have to be painted anew
-    /// each time the pile settles or stirs.
+    /// each time the pile settles or stirs. One that lies on the line trembles, more and more.
     /// </summary>
-    protected override void Update() =>
-        look.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, Glance * (float)Math.Sin(Clocks.Unscaled * 1.3 + CreateIdx));
+    protected override void Update()
+    {
+        var glance = Quaternion.CreateFromAxisAngle(Vector3.UnitY, Glance * (float)Math.Sin(Clocks.Unscaled * 1.3 + CreateIdx));
+        var fear = Fear * controller.endLine.DangerOf(this) * (float)Math.Sin(Clocks.Unscaled * 45);
+        look.LocalRotation = Turning.By(fear) * glance;
+    }
 
     private void OnTouch(PolygonBody touched)
     {

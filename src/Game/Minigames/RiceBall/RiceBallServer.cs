@@ -1,6 +1,7 @@
 namespace LadleLane.Game;
 
-/// <summary>The cat on the shelf: it runs along with the hanging ball, holds it in long chopsticks, and is glad about big merges.</summary>
+/// <summary>The cat on the shelf: it runs along with the hanging ball, holds it in long chopsticks, is glad about big merges,
+/// and frets while a ball lies on the line.</summary>
 public sealed class RiceBallServer : Behaviour
 {
     private const int WorthCheering = 5;
@@ -8,16 +9,14 @@ public sealed class RiceBallServer : Behaviour
 
     public Animator cat = null!;
     public SceneObject leftStick = null!, rightStick = null!, aim = null!;
+    public Material alarm = null!;
+    public RiceBallMinigame_EndLine endLine = null!;
 
     private RiceBallMinigame_Onigiri? held;
     private double cheersUntil;
     private float spread = Open;
 
-    public void Hold(RiceBallMinigame_Onigiri? ball)
-    {
-        held = ball;
-        aim.SetActive(ball is not null);
-    }
+    public void Hold(RiceBallMinigame_Onigiri? ball) => held = ball;
 
     public void LetGo()
     {
@@ -40,6 +39,14 @@ public sealed class RiceBallServer : Behaviour
         spread = float.Lerp(spread, held is null ? Open : Grip * held.Radius, share);
         leftStick.LocalRotation = Turning.By(-spread);
         rightStick.LocalRotation = Turning.By(spread);
-        cat.Play(Clocks.Unscaled < cheersUntil ? "Cheer" : "Hold_Chopsticks");
+        ShowDanger();
+    }
+
+    /// <summary>Where the player looks: at the hanging ball. Without its dots it can't be dropped.</summary>
+    private void ShowDanger()
+    {
+        aim.SetActive(held is not null && !endLine.IsFull);
+        aim.Get<ModelView>()!.Material = endLine.IsInDanger ? alarm : null;
+        cat.Play(Clocks.Unscaled < cheersUntil ? "Cheer" : endLine.IsInDanger || endLine.IsFull ? "Fret_Chopsticks" : "Hold_Chopsticks");
     }
 }

@@ -1,9 +1,9 @@
 namespace LadleLane.Game;
 
-/// <summary>A red line pulses at the rim while the balls lie as high as this object.</summary>
+/// <summary>A red line pulses at the rim while the balls lie as high as this object, and quickly once one is on the line.</summary>
 public sealed class RiceBallWarning : Behaviour
 {
-    private const float Pause = 0.5f, PulseTime = 1;
+    private const float Pause = 0.5f, PulseTime = 1, Hurry = 4;
 
     private static readonly Vector3 thin = new(10, 0, 1), thick = new(10, 0.3f, 1);
 
@@ -27,14 +27,13 @@ public sealed class RiceBallWarning : Behaviour
 
     private async Task Pulse(RiceBallMinigameController play, CancellationToken token)
     {
-        Tween.Kill(line);
-        line.LocalScale = thin;
         line.SetActive(true);
         while (play.Balls.Any(ball => IsHigh(ball, play)))
-        {
-            await line.TweenScale(thick, PulseTime).Unscaled().Finished(token);
-            await line.TweenScale(thin, PulseTime).Unscaled().Finished(token);
-        }
+            for (var beat = 0f; beat < 2; beat += Clocks.UnscaledDelta / PulseTime * (play.endLine.IsInDanger ? Hurry : 1))
+            {
+                line.LocalScale = Vector3.Lerp(thick, thin, MathF.Abs(1 - beat));
+                await Wait.Frames(1, token);
+            }
         line.SetActive(false);
     }
 
