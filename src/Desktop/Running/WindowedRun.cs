@@ -17,7 +17,7 @@ public sealed class WindowedRun : Run
     {
         if (options.Clock is { } clock) shift = clock - DateTime.UtcNow;
         Clocks.WorkTime = () => watch.Elapsed;
-        window = GameWindow.Open(options.Size, GameInfo.Title, options.ActsAsCard);
+        window = GameWindow.Open(options, GameInfo.Title);
         if (window is null) return;
         window.WantsClose += () => IsOver = true;
         card = SoundCard.Open();
@@ -31,7 +31,7 @@ public sealed class WindowedRun : Run
     protected override DateTime Now => DateTime.UtcNow + shift;
 
     public override int Play() => window is null
-        ? Refuse("start_no_graphics", "Without a screen a script can play: ./play --headless --drive FILE")
+        ? Refuse("start_no_graphics", "The game needs a screen, and OpenGL 3.3.")
         : base.Play();
 
     public override Hand Hand => window!.Hand;

@@ -38,13 +38,12 @@ public sealed unsafe partial class GameWindow
     }
 
     /// <summary>None when there is no screen to open it on, or no OpenGL: the console says why.</summary>
-    /// <param name="actsAsCard">Draws as with a graphics card, whatever there is.</param>
-    public static GameWindow? Open((int Width, int Height)? size, string title, bool actsAsCard)
+    public static GameWindow? Open(StartOptions options, string title)
     {
         SystemMemory.Keep();
         SystemMemory.GiveBackRegularly();
-        if (!Desk.Open()) return Fail();
-        var (width, height) = size ?? WindowSize.Wished();
+        if (!Desk.Open() && !(options.Drive is not null && Desk.OpenUnseen())) return Fail();
+        var (width, height) = options.Size ?? WindowSize.Wished();
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
@@ -52,7 +51,7 @@ public sealed unsafe partial class GameWindow
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         var flags =
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        if (size is null && WindowSize.WasMaximised) flags |= SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;
+        if (options.Size is null && WindowSize.WasMaximised) flags |= SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;
         var window = SDL_CreateWindow(title, width, height, flags);
         if (window is null) return Fail();
         var context = SDL_GL_CreateContext(window);
@@ -60,7 +59,7 @@ public sealed unsafe partial class GameWindow
         Device.DotsPerInch = 96 * Math.Max(1, SDL_GetWindowDisplayScale(window));
         WindowIcon.Put(window);
         SDL_SetWindowMinimumSize(window, StartOptions.SmallestSide, StartOptions.SmallestSide);
-        return new GameWindow(window, context, actsAsCard) { keepsSize = size is null };
+        return new GameWindow(window, context, options.ActsAsCard) { keepsSize = options.Size is null };
     }
 
     public int PixelWidth { get; private set; }
@@ -69,6 +68,7 @@ public sealed unsafe partial class GameWindow
     /// <summary>To so many pixels, as a player would by its corner.</summary>
     public void SetSize(int width, int height)
     {
+        if (Desk.IsUnseen) throw new ScriptException("off the screen a window keeps its size");
         var density = SDL_GetWindowPixelDensity(window);
         SDL_SetWindowSize(window, (int)(width / density), (int)(height / density));
     }
