@@ -8,6 +8,7 @@ internal sealed class Diary(Sitting game)
     private readonly Queue<(double Minute, double Gold)> meals = new();
     private readonly List<(string What, double Minute)> news = [];
     private readonly List<string> lines = [];
+    private readonly HashSet<string> known = [];
     private readonly SortedDictionary<string, (int Done, int Tried)> chores = [];
     private double lastAffordable;
     private int mealsEver;
@@ -28,6 +29,15 @@ internal sealed class Diary(Sitting game)
 
     public int NewsCount => news.Count;
 
+    /// <summary>How many achievements were claimed.</summary>
+    public int Feats { get; private set; }
+
+    /// <summary>What comes by chance, as a present or from research, and so has no moment of its own in which it is bought.</summary>
+    private static IEnumerable<string> Belongings =>
+        UserData.Equipment.GetAllEquipment().Where(outfit => outfit.upgradeLevel > 0).Select(outfit => outfit.itemId)
+            .Concat(UserData.Skin.GetAllSkinId().Select(look => $"look {look}"))
+            .Concat(FishingUtil.GetFishList().Select(fish => $"fish {fish.FishId}"));
+
     /// <summary>When something whose name begins so was first had; never is infinity.</summary>
     public double First(string what) =>
         news.Where(entry => $"{entry.What} ".StartsWith($"{what} ", StringComparison.Ordinal))
@@ -39,6 +49,7 @@ internal sealed class Diary(Sitting game)
         RewardTransactor.OnCurrencyBooked += (goods, reason) => Book(goods.ItemId, Books.SourceOf(reason), goods.ItemCount);
         TutorialProcessor.OnEndTutorial += id => NoteOnce($"lesson {id}");
         UserData.Table.OnNewTableDelegate += id => NoteOnce($"table {id}");
+        UserData.Achieve.OnClaimedMissionData += _ => Feats++;
     }
 
     public void Book(string currency, string source, double amount)
@@ -57,6 +68,7 @@ internal sealed class Diary(Sitting game)
         while (meals.TryPeek(out var oldest) && oldest.Minute < Minute - RecentMinutes) meals.Dequeue();
         LongestWait = Math.Max(LongestWait, (Minute - lastAffordable) * 60);
         if (canPaySomething) lastAffordable = Minute;
+        foreach (var thing in Belongings) NoteOnce(thing);
     }
 
     /// <summary>A small game or the day's presents: that was no waiting.</summary>
@@ -76,7 +88,7 @@ internal sealed class Diary(Sitting game)
 
     public void NoteOnce(string what)
     {
-        if (double.IsInfinity(First(what))) Note(what);
+        if (known.Add(what)) Note(what);
     }
 
     /// <summary>Ends a stretch of play with its books, and gives back what was written since the last one.</summary>

@@ -6,12 +6,13 @@ internal sealed record Offer(string Name, double Cost, Func<Hand, bool> Buy)
     /// <summary>Buildings, cooks, servers, guests and decorations, the cheapest first.</summary>
     public static List<Offer> ForGold() =>
         [.. Stations().Concat(Tables()).Concat(Staff()).Concat(Guests())
-            .Concat(Decorations(ShapeBuyType.Gold)).OrderBy(offer => offer.Cost)];
+            .Concat(Decorations(ShapeBuyType.Gold)).Concat(Looks(ShapeBuyType.Gold)).OrderBy(offer => offer.Cost)];
 
     /// <summary>What can be seen in the street is worth three times the gems of a bonus, which has no name and is no news.</summary>
     public static List<Offer> ForGems() =>
     [
-        .. Benefits().Concat(Friends()).Concat(Decorations(ShapeBuyType.Gem)).OrderBy(offer => offer.Cost * (offer.Name == "" ? 3 : 1)),
+        .. Benefits().Concat(Friends()).Concat(Decorations(ShapeBuyType.Gem)).Concat(Looks(ShapeBuyType.Gem))
+            .OrderBy(offer => offer.Cost * (offer.Name == "" ? 3 : 1)),
     ];
 
     public static List<Offer> ForLeaves() => [.. Decorations(ShapeBuyType.CatLeaf).OrderBy(offer => offer.Cost)];
@@ -49,6 +50,17 @@ internal sealed record Offer(string Name, double Cost, Func<Hand, bool> Buy)
         let shape = DecoUtil.ShapeOf(row)
         where shape.ShapeBuyType == (int)currency && DecoUtil.GetCanPurchaseCount(row.Index) > 0 && Hand.Offers(HudPlace.Decor)
         select new Offer(row.ItemId, shape.ShapeBuyCost, hand => Decorate(hand, row));
+
+    /// <summary>Whoever has opened every area begins to dress the stations.</summary>
+    private static IEnumerable<Offer> Looks(ShapeBuyType currency) =>
+        from station in UserData.Cooking.GetAllCooking()
+        where UserData.Info.AreaLevel == AreaUtil.GetMaxAreaLevel()
+        from id in CookingUtil.GetCookingData(station.id)!.ShapeList
+        let look = ShapeUtil.GetShapeData(id)!
+        where look.ShapeBuyType == (int)currency && !UserData.Skin.HasSkin(id)
+        select new Offer($"look {id}", look.ShapeBuyCost, hand =>
+            hand.TapOnStreet(new StationBuilding(station.id).OnStreet!)
+            && hand.PressInTurn(nameof(TabType.Deco), $"skin {id}/BuyBtn", "btnBuy"));
 
     private static IEnumerable<Offer> Benefits() =>
         from entry in TableDataManager.dicBenefitInfo.Values.Index()

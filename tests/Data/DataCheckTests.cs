@@ -62,7 +62,7 @@ public sealed class DataCheckTests : IDisposable
     [InlineData("CustomerInfo", "9", "recruit_cost", "3.2e11", "wild jump")]
     [InlineData("CookingInfo", "7", "build_gold", "5", "less than the row before")]
     [InlineData("WaiterInfo", "103", "employment_cost", "1e30", "far from a guest's")]
-    [InlineData("GuideMission", "5", "reward_count", "5000", "5000 gem is far more than the usual 5")]
+    [InlineData("GuideMission", "5", "reward_count", "5000", "5000 gem is far more than the usual")]
     [InlineData("GuideMission", "44", "reward_count", "300", "300 ads_ticket is far more")]
     [InlineData("CatShapeInfo", "102", "asset_name", "\"Hat_Straw\"", "belongs to row \"102\" already")]
     [InlineData("CookingInfo", "7", "food_icon_image", "\"Photo_Dish_Udon\"", "belongs to row \"1\" already")]

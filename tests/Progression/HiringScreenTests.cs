@@ -40,7 +40,7 @@ public sealed class HiringScreenTests : IDisposable
     [Fact]
     public void The_screen_tells_when_nobody_is_left_to_invite()
     {
-        (UserData.Info.Gold, UserData.Info.CatPoint) = (1e30, 10000);
+        (UserData.Info.Gold, UserData.Info.CatPoint) = (1e40, 10000);
         var known = UserData.Cat.GetCatWithType(CatCategory.Customer).Count;
         CustomerPopup.Show().Forget();
         Finger.Press("Customer Popup/goBtn");

@@ -13,7 +13,7 @@ public sealed class HiringTests
     [Fact]
     public void The_last_guest_of_the_table_is_never_offered()
     {
-        UserData.Info.Gold = 1e30;
+        UserData.Info.Gold = 1e40;
         UserData.Info.CatPoint = 10000;
         while (CatUtil.CanPurchase(CatCategory.Customer, FoodType.NONE) == StatusCode.OK) Assert.NotNull(CatUtil.CustomerPurchase());
         Assert.Equal(StatusCode.IS_MAX, CatUtil.CanPurchase(CatCategory.Customer, FoodType.NONE));

@@ -16,7 +16,7 @@ internal static class BelongingsRules
             .Each("item_id", row => row.ItemId == row.BelongingsId, "is the same as \"belongings_id\"")
             .Each("item_id", row => kinds.Where(row.ItemId.Contains).SequenceEqual([kinds[row.EquipmentType]]), "must hold its kind alone")
             .Each("upgrade_count", row => row.ItemId != "acc001" || row.UpgradeCount <= 10, "is more than the tutorial hands out")
-            .Each("item_id", row => !row.Obtainable || TableDataManager.dicBelongingsGachaInfo.Values.Any(prize => prize.ItemId == row.ItemId),
+            .Each("item_id", row => !row.Obtainable || IsInTheRaffle(row),
                 "is no prize of the raffle, which needs a row in BelongingsGachaInfo")
             .Each("obtainable", row => row.Obtainable || IsGivenByAFestival(row), "so no raffle gives it, nor does a festival")
             .Each("item_id", HasItsLine, "needs a text named as its item's name with \"_line\" behind it")
@@ -41,6 +41,9 @@ internal static class BelongingsRules
             .Each("item_id", row => seen.Add(row.ItemId), "another decoration has the same item")
             .Each("area_type", row => row.AreaType.Length > 0 && row.AreaType.All(slots.Contains), "names no place that a decoration fits");
     }
+
+    private static bool IsInTheRaffle(BelongingsInfo row) =>
+        TableDataManager.dicBelongingsGachaInfo.Values.Any(prize => prize.ItemId == row.ItemId);
 
     private static bool IsGivenByAFestival(BelongingsInfo row) =>
         TableDataManager.dicPassDataInfo.Values.Any(step => step.IsPaid == 0 && step.RewardItemIds.Contains(row.ItemId));
