@@ -14,7 +14,8 @@ internal static class GuideRules
         .Each("ui_type", row => row.UiType is "C" or "D" || !(row.RepeatType || countedFromNow.Any(type => Is(row, type))),
             "must be C: what the player has already would be measured wrongly")
         .Each(
-            "mission_count", row => !Is(row, MissionType.AreaLevel) || OpensTheNextArea(row), "area N is asked for in area N-1 only, as N")
+            "mission_count", row => !Is(row, MissionType.AreaLevel) || OpensTheNextArea(row),
+            "area N is asked for in area N-1 only, as the last one of N")
         .Each("mission_count", row => IsWithinReach(row), "asks for more than its area holds")
         .Each("ui_type", row => row.UiType is not ("C" or "D") || MissionRules.MostOf(GuideMissionUtil.TypeOf(row)) == int.MaxValue,
             "counts from now on what may have run out already")
@@ -31,7 +32,7 @@ internal static class GuideRules
             || (Is(row, MissionType.PurchaseDeco) && TableDataManager.dicDecoInfoByIndex.ContainsKey(id)));
 
     private static bool OpensTheNextArea(GuideMission row) =>
-        row.RequireCount == row.MissionCount && row.AreaStartLevel == row.MissionCount - 1 && row.AreaEndLevel == row.AreaStartLevel;
+        row.MissionCount == 1 && row.AreaStartLevel == row.RequireCount - 1 && row.AreaEndLevel == row.AreaStartLevel;
 
     private static bool IsWithinReach(GuideMission row) => GuideMissionUtil.TypeOf(row) switch
     {

@@ -51,8 +51,7 @@ public sealed partial class StatusBoardPopup : UIPopupCommon
 
     private static string ChapterInfo()
     {
-        if (AreaUtil.GetAreaExtendInfo(UserData.Info.AreaLevel + 1) is not { } next
-            || UserData.Info.AreaLevel >= AreaUtil.GetMaxAreaLevel())
+        if (AreaUtil.GetAreaExtendInfo(UserData.Info.AreaLevel + 1) is not { } next || AreaUtil.IsAllOpen)
             return TextUtil.GetLocalizingText("status_board_extension_warning");
         if (UserData.Info.CatPoint >= next.RequiredStarCount) return TextUtil.GetLocalizingText("status_board_area_ready");
         return TextUtil.Format(

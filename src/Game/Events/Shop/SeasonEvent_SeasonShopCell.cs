@@ -28,7 +28,7 @@ public sealed class SeasonEvent_SeasonShopCell : StallCell
     {
         var bought = festival.Record.GetPurchasedCountByShopId(_shopInfo.Id);
         var isLocked = festival.CheckExchange(_shopInfo) == ExchangeRefusal.Level;
-        ShowCount(bought, _shopInfo.PurchaseLimitCount);
+        ShowCount("event_shop_bought", bought, _shopInfo.PurchaseLimitCount);
         goLock.SetActive(isLocked);
         levelTag.Look = new PanelLook(isLocked ? Tone.Of("soil") : festival.Theme.Accent, 24);
         Button.Colour = !isLocked && bought < _shopInfo.PurchaseLimitCount ? ButtonColour.Green : ButtonColour.Grey;

@@ -55,7 +55,7 @@ public abstract partial class SeasonShopPopup
     private void RefreshGemProduct()
     {
         goGemCell.Show(Festival.Candy, Festival.CandyGemGetAmount);
-        goGemCell.ShowCount(Festival.GemPurchasesLeft, Festival.CandyGemGetLimit);
+        goGemCell.ShowCount("event_shop_left", Festival.GemPurchasesLeft, Festival.CandyGemGetLimit);
         goGemCell.Button.Price = TextSpriteUtil.WithIconOf("gem", Festival.CandyGemCost);
         goGemCell.Button.Colour = Festival.CanBuyCandy ? ButtonColour.Green : ButtonColour.Grey;
     }

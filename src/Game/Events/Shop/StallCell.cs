@@ -30,8 +30,11 @@ public class StallCell : Panel
         Title.Say(NItemUtil.GetItemInfo(itemId)?.ItemLocalName);
     }
 
-    public void ShowCount(int count, int limit) =>
-        Note.SetCatText($"{count}".Color("marigold") + $"/{limit}".Color("peat"));
+    /// <param name="text">Says what is counted.</param>
+    /// <param name="count">Of them.</param>
+    /// <param name="limit">At most.</param>
+    public void ShowCount(string text, int count, int limit) =>
+        Note.SetCatText(TextUtil.Format(text, $"{count}".Color("marigold") + $"/{limit}".Color("peat")));
 
     /// <summary>It has been bought: it hops, and flies to its counter if it has one.</summary>
     public void HandOver(string itemId, int count, eSFX sound)

@@ -5,6 +5,8 @@ public static class AreaUtil
 {
     private static int? _maxAreaLevel;
 
+    public static bool IsAllOpen => UserData.Info.AreaLevel >= GetMaxAreaLevel();
+
     public static bool HasUnlocked(int area) => UserData.Info.AreaLevel >= area;
 
     public static bool IsLocked(int area) => !HasUnlocked(area);

@@ -7,6 +7,14 @@ public sealed class RecipeCell : UpgradeCell
     private readonly Label addPercentText = new("addPercentText") { LetterSize = 36, Colour = Tone.Of("fern"), Wraps = false };
     private readonly Label upgradeBtnLevel = new("upgradeBtnLevel") { LetterSize = 34, Wraps = false };
 
+    /// <summary>Two levels stand in this row: the tag tells the station's, the line over the button the recipe's.</summary>
+    private readonly Picture station = new("station", "station")
+    {
+        Anchor = Anchor.BottomLeft,
+        Size = new Vector2(46),
+        Offset = new Vector2(2, 4),
+    };
+
     private readonly Picture lockImage = new("lockImage", "lock")
     {
         Anchor = Anchor.Right,
@@ -24,6 +32,8 @@ public sealed class RecipeCell : UpgradeCell
         worth.Add(cost);
         worth.Add(new Picture("better", "arrow_better") { Size = new Vector2(46) });
         worth.Add(addPercentText);
+        icon.Parent!.Add(station);
+        facts.Add(new Picture("book", "hud_recipes") { Size = new Vector2(50) });
         facts.Add(upgradeBtnLevel);
         upgradeBtn = AddButton(new TextButton("upgradeBtn", "") { PartNames = ("upgradeBtnImage", "upgradeBtnCostText") });
         upgradeBtn.Clicked += OnClick;
@@ -93,5 +103,6 @@ public sealed class RecipeCell : UpgradeCell
         deal.SetActive(!locked);
         worth.SetActive(!locked);
         level.Parent!.SetActive(!locked);
+        station.SetActive(!locked);
     }
 }
