@@ -21,7 +21,8 @@ public static class Program
         CrashReport.Watch();
         if (!options.Headless) CompileAhead();
         if (options.Bench) return Bench.Play(options);
-        return options.Headless ? new HeadlessRun(options).Play() : new WindowedRun(options).Play();
+        Run run = options.Headless ? new HeadlessRun(options) : options.Steady ? new SteadyRun(options) : new WindowedRun(options);
+        return run.Play();
     }
 
     /// <summary>Notes which code a start needs, so that the next start can compile it on another core beforehand.</summary>

@@ -1,7 +1,7 @@
 namespace LadleLane.Desktop;
 
 /// <summary>No window and no waiting: the same script, seed, clock and data give the same run.</summary>
-public sealed class HeadlessRun : Run
+public class HeadlessRun : Run
 {
     private DateTime now;
 

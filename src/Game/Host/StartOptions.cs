@@ -19,6 +19,7 @@ public sealed record StartOptions
           --scene NAME      opens that scene instead of the game
           --headless        no window and no waiting: virtual time, as fast as it goes
           --drive FILE      a script that plays, one action a line
+          --steady          no waiting, but in a window: the same script gives the same pictures
           --as-card         draws as with a graphics card, on any machine
           --bench           measures the game and ends
         """;
@@ -40,6 +41,7 @@ public sealed record StartOptions
     public string? Scene { get; init; }
     public bool Headless { get; init; }
     public string? Drive { get; init; }
+    public bool Steady { get; init; }
     public bool ActsAsCard { get; init; }
     public bool Bench { get; init; }
 
@@ -51,6 +53,7 @@ public sealed record StartOptions
         {
             var name = arguments[i];
             if (name is "--headless") options = options with { Headless = true };
+            else if (name is "--steady") options = options with { Steady = true };
             else if (name is "--as-card") options = options with { ActsAsCard = true };
             else if (name is "--bench") options = options with { Bench = true };
             else if (++i >= arguments.Count || options.With(name, arguments[i]) is not { } next) return null;
