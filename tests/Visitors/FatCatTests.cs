@@ -10,10 +10,13 @@ public sealed class FatCatTests : IDisposable
     public void An_order_takes_two_presses_and_one_that_is_due_is_paid_instead_of_replaced_and_twice_after_a_film()
     {
         Lane.Open();
+        Assert.True(HasDot());
         OpenOrder();
         Lane.Press("orderBtn");
         Assert.False(FatCatUtil.IsAlreadyWait());
         Lane.Press("orderBtn");
+        Street.Run(1.1);
+        Assert.False(HasDot());
         Assert.InRange(FatCatUtil.RemainingTime.TotalHours, FatCatUtil.WaitHours - 0.01, FatCatUtil.WaitHours);
         FatcatRewardPopup.Show().WaitFor();
         Assert.False(Popups.IsUp(FatcatRewardPopup.popupName));
@@ -34,6 +37,8 @@ public sealed class FatCatTests : IDisposable
         var bill = FoodUtil.GetMostFoodPrice() * FatCatUtil.FoodCount;
         Assert.Equal([bill, 2 * bill], lane.Paid);
     }
+
+    private static bool HasDot() => Screens.FindByName("FatcatWaitPopupButton")!.Children.OfType<RedDot>().Single().ActiveSelf;
 
     private static void OpenOrder()
     {

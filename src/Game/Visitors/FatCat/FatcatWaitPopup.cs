@@ -67,8 +67,21 @@ public sealed class FatcatWaitPopup() : FatcatPopup("hud_fat_cat")
     }
 }
 
+/// <summary>Has a dot while nothing is ordered: nothing in the street reminds of the fat cat.</summary>
 [OnHud(HudPlace.FatCatOrder)]
 public sealed class FatcatWaitPopupButton : PopupOpenButton
 {
+    private bool IsOpen => Object.Get<TutorialLockMainContents>()?.IsUnlockedContents != false;
+
     protected override Task Open() => FatcatWaitPopup.Show();
+
+    protected override void Start()
+    {
+        TimeUtil.OnOneSecondAction += Refresh;
+        Refresh();
+    }
+
+    protected override void OnDestroyed() => TimeUtil.OnOneSecondAction -= Refresh;
+
+    private void Refresh() => ShowDot(IsOpen && !FatCatUtil.IsAlreadyWait());
 }
