@@ -3,10 +3,10 @@ namespace LadleLane.Game;
 /// <summary>Out of one doorway to a seat, and into the other when the meal is over.</summary>
 public sealed partial class RamenMiniGameCatSpawnController
 {
-    private const float LegTime = 3, DoorTime = 0.9f, TurnQuickness = 12;
+    private const float WayTime = 6, DoorTime = 0.9f, TurnQuickness = 12;
 
     /// <summary>Who leaves turns here, seen from where the next guest turns in: the two would meet head on.</summary>
-    private static readonly Vector3 giveWay = new(-0.6f, 0, -0.7f);
+    private static readonly Vector3 giveWay = new(0.6f, 0, -0.7f);
 
     public Doorway wayIn = null!, wayOut = null!;
 
@@ -28,26 +28,30 @@ public sealed partial class RamenMiniGameCatSpawnController
     private async Task WalkIn(Cat cat, RamenMinigameGusetSlot seat, CancellationToken token)
     {
         wayIn.Stir();
-        await Walk(cat, wayIn.step.Position, DoorTime, token);
-        await Walk(cat, seat.RootPosition.Position, LegTime - DoorTime, token);
-        await Walk(cat, seat.CounterPosition.Position, LegTime, token);
+        await Walk(cat, WayTime, [wayIn.step.Position, seat.RootPosition.Position, seat.CounterPosition.Position], token);
         Play.AddGuestEvent(cat, seat.Index);
     }
 
     private async Task WalkOut(Cat cat, RamenMinigameGusetSlot seat, CancellationToken token)
     {
-        await Walk(cat, seat.RootPosition.ToWorld(giveWay), LegTime, token);
-        await Walk(cat, wayOut.step.Position, LegTime - DoorTime, token);
+        await Walk(cat, WayTime - DoorTime, [seat.RootPosition.ToWorld(giveWay), wayOut.step.Position], token);
         wayOut.Stir();
-        await Walk(cat, wayOut.inside.Position, DoorTime, token);
+        await Walk(cat, DoorTime, [wayOut.inside.Position], token);
         SendHome(cat);
     }
 
-    private async Task Walk(Cat cat, Vector3 to, float seconds, CancellationToken token)
+    /// <summary>At an even pace that gets it there in time.</summary>
+    private async Task Walk(Cat cat, float seconds, Vector3[] corners, CancellationToken token)
+    {
+        cat.SetState(CatState.GOWING_TABLE);
+        var pace = corners.Prepend(cat.Object.Position).Zip(corners, Vector3.Distance).Sum() / seconds;
+        foreach (var corner in corners) await WalkStraight(cat, corner, Vector3.Distance(cat.Object.Position, corner) / pace, token);
+    }
+
+    private async Task WalkStraight(Cat cat, Vector3 to, float seconds, CancellationToken token)
     {
         var from = cat.Object.Position;
         var heading = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.Atan2(to.X - from.X, to.Z - from.Z));
-        cat.SetState(CatState.GOWING_TABLE);
         for (var time = 0f; time < seconds; time += Step)
         {
             cat.Object.Position = Vector3.Lerp(from, to, time / seconds);
