@@ -8,6 +8,10 @@ public sealed class FishingTests : IDisposable
 
     private static FishingController Play => Popups.Get(FishingInfoPopup.popupName)!.Get<FishingInfoPopup>()!.fishingController;
 
+    /// <summary>What is written over the fish in sight.</summary>
+    private static IEnumerable<string> Worths() =>
+        Screens.FindByName("worths")!.Children.OfType<Label>().Where(label => label.IsActive).Select(label => label.Text);
+
     private static string BaitText => Screens.FindByName("bait")!.Get<FishingBaitDetector>()!.text.Text;
 
     public void Dispose()
@@ -99,6 +103,10 @@ public sealed class FishingTests : IDisposable
         Assert.True(Street.RunUntil(() => Play.endPoint.canHook, 7));
         Assert.Equal((120, 100), (Play.SpawnedFishes.Count, MathF.Round(Play.Depth)));
         Assert.Contains(Play.SpawnedFishes, fish => Sight.IsDrawn(fish.Object));
+        Assert.Equal("3 fit on the line: wait for the big ones!", ((Label)Screens.FindByName("advice")!).Text);
+        Assert.True(Street.RunUntil(() => Play.Depth < 95, 2));
+        Assert.All(Worths(), worth => Assert.Contains(worth, Play.SpawnedFishes.Select(fish => $"{fish.FishInfo.Score}")));
+        Assert.InRange(Worths().Count(), 5, 40);
         Input.Key("escape");
         Assert.True(Street.RunUntil(() => !Play.endPoint.canHook, 20.1));
         Assert.True(Play.Depth > 21 && Play.catchFishes.Count == 3);

@@ -59,7 +59,9 @@ public sealed partial class TutorialOverlay : Canvas
         dialog.Place = Enum.Parse<TutorialDialogPos>(step.DialogueLocation!);
         dialog.WaitsForTouch = step.ActionType == "touch_screen";
         dialog.SetActive(true);
-        dialog.Init(TextUtil.GetLocalizingText(step.DialogueTextId));
+        dialog.Init(step.DialogueNumber is { } number
+            ? TextUtil.Format(step.DialogueTextId, DefaultUtil.GetDefaultIntValue(number))
+            : TextUtil.GetLocalizingText(step.DialogueTextId));
         Follow();
     }
 

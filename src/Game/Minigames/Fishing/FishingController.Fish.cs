@@ -4,14 +4,14 @@ namespace LadleLane.Game;
 public sealed partial class FishingController
 {
     private const int Bands = 15, FishInABand = 8;
-    private const float FirstBand = 20, BandHeight = 5, LeapHeight = 6.5f, LeapSpread = 7;
+    private const float FirstBand = 20, BandHeight = 5, LeapHeight = 6.5f, LeapSpread = 7, PrizeTime = 0.7f;
 
     public float FishRange = 7;
     public SceneObject FishZone = null!, fxBoomTransform = null!;
     public List<SceneObject> fishPoint = [];
     public Particles fxWaterTornado = null!, fxCatch = null!;
 
-    private int limit;
+    private int limit, dearest;
 
     public event Action<Fish>? Caught;
 
@@ -21,6 +21,9 @@ public sealed partial class FishingController
     public List<Fish> SpawnedFishes { get; } = [];
 
     public static int MaxCatchFishCount => FishingUtil.GetMaxCatchFishingCount();
+
+    /// <summary>One of the dearest that this water has: worth waiting for.</summary>
+    public bool IsPrize(Fish fish) => fish.FishInfo.Score * 2 > dearest;
 
     private bool IsFull => catchFishes.Count >= limit;
 
@@ -35,6 +38,7 @@ public sealed partial class FishingController
             fish.SetPos(band + 1, FirstBand + band * BandHeight, row, FishRange);
             SpawnedFishes.Add(fish);
         }
+        dearest = SpawnedFishes.Select(fish => fish.FishInfo.Score).DefaultIfEmpty().Max();
     }
 
     public void DespawnFishes()
@@ -52,6 +56,7 @@ public sealed partial class FishingController
         catchFishes = [.. catchFishes.Append(fish).OrderBy(one => one.FishInfo.Order)];
         foreach (var (one, point) in catchFishes.Zip(fishPoint)) one.Object.PutInto(point);
         fxCatch.Play();
+        if (IsPrize(fish)) fish.Object.PunchScale(new Vector3(0.6f), PrizeTime);
         SoundController.PlaySfx("SFX_Fishing_Catch", true);
         Caught?.Invoke(fish);
     }

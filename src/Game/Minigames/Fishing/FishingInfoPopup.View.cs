@@ -5,8 +5,10 @@ public sealed partial class FishingInfoPopup
     private const float HintSway = 260, WorthTime = 0.9f;
 
     private readonly Widget panels = new("panels") { Anchor = Anchor.Fill }, playing = new("playing") { Anchor = Anchor.Fill };
+    private readonly Widget worths = new("worths") { Anchor = Anchor.Fill };
     private readonly Widget counting = new("counting") { ActiveSelf = false };
     private readonly Label countingText = Letters.Edged("countingText", 170, "sea"), worth = Letters.Edged("worth", 84, "sea");
+    private readonly Label advice = Letters.Edged("advice", 58, "sea");
     private readonly Picture hint = new("hint", "pointer") { Size = new Vector2(170) };
     private readonly CurrencyPill caught = new("caught", "icon_hook", 250) { Anchor = Anchor.Top, Offset = new Vector2(0, 50) };
 
@@ -45,8 +47,11 @@ public sealed partial class FishingInfoPopup
         touch.Lifted += _ => fishingController.endPoint.LetGo();
         touch.Lost += () => fishingController.endPoint.LetGo();
         var signs = playing.Add(new Widget("signs") { Anchor = Anchor.Fill, Touchable = false });
+        signs.Add(worths).AddBehaviour(new FishWorths { Play = fishingController });
         signs.Add(caught);
         signs.Add(worth).Alpha = 0;
+        (advice.Size, advice.Wraps, advice.Offset) = (new Vector2(900, 200), true, new Vector2(0, 40));
+        signs.Add(advice);
         signs.Add(counting).Add(countingText).Offset = new Vector2(0, -300);
         counting.Add(hint);
         fishingController.Caught += OnCaught;
@@ -63,6 +68,13 @@ public sealed partial class FishingInfoPopup
         countingText.Text = text;
     }
 
+    /// <summary>There is time to read it on the way down.</summary>
+    private void ShowAdvice()
+    {
+        advice.Text = TextUtil.Format("fishing_advice", FishingController.MaxCatchFishCount);
+        advice.SetActive(true);
+    }
+
     private void ShowCatchCount(int count) => caught.Amount.Text = $"{count} / {FishingController.MaxCatchFishCount}";
 
     private void OnCaught(Fish fish)
@@ -70,6 +82,8 @@ public sealed partial class FishingInfoPopup
         ShowCatchCount(fishingController.catchFishes.Count);
         var hook = FishingCamera.WorldToScreen(fishingController.endPoint.Object.Position) - Page.Size / 2;
         worth.Text = $"<sprite name=icon_fish>+{fish.FishInfo.Score}";
+        worth.Colour = Tone.Of(fishingController.IsPrize(fish) ? "butter" : "white");
+        worth.LocalScale = new Vector3(fishingController.IsPrize(fish) ? 1.5f : 1);
         Tween.Kill(worth);
         Tween.Run(worth, WorthTime, share =>
         {

@@ -32,6 +32,7 @@ public sealed partial class FishingInfoPopup : StagePopup
     {
         panels.SetActive(on);
         playing.SetActive(!on);
+        worths.SetActive(false);
     }
 
     public async Task FishingStart()
@@ -43,6 +44,7 @@ public sealed partial class FishingInfoPopup : StagePopup
         }
         ActivePanel(false);
         ShowCatchCount(0);
+        ShowAdvice();
         await fishingController.StartFishing(this, Visit);
         await FishResultPopup.Show(fishingController.catchFishes);
         if (IsVisible) Refresh();
@@ -51,6 +53,7 @@ public sealed partial class FishingInfoPopup : StagePopup
     public async Task StartFishingDelayCount(int maxDelay, CancellationToken token)
     {
         var seconds = maxDelay - 1;
+        worths.SetActive(true);
         counting.SetActive(true);
         countingText.LocalScale = new Vector3(3);
         countingText.TweenScale(Vector3.One, seconds).Unscaled();
@@ -61,6 +64,7 @@ public sealed partial class FishingInfoPopup : StagePopup
         finally
         {
             counting.SetActive(false);
+            advice.SetActive(false);
         }
     }
 

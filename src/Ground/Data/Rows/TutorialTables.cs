@@ -23,6 +23,10 @@ public sealed class TutorialSequence
     [Picture] public string? UnlockSystemIconName;
     [TextId] public string? UnlockSystemTextId;
     [TextId] public string? DialogueTextId;
+
+    /// <summary>A tuning number that the dialogue has a place for.</summary>
+    [RowOf(TableID.DefaultInfo)] public string? DialogueNumber;
+
     public string PointerType;
     public string ObjectPath;
     public string PopupPath;
