@@ -89,3 +89,13 @@ public class Column(string name = "") : Line(name)
 
     protected override Vector2 Along(Vector2 size) => new(size.Y, size.X);
 }
+
+/// <summary>A row where it is wide, a column where it is high. A child's width counts in the one, its height in the other.</summary>
+public class Lengthwise(string name = "") : Line(name)
+{
+    private bool IsRow => Inside.X >= Inside.Y;
+
+    protected override bool Gives(Widget child) => IsRow ? child.OwnWidth : child.OwnHeight;
+
+    protected override Vector2 Along(Vector2 size) => IsRow ? size : new(size.Y, size.X);
+}

@@ -17,13 +17,14 @@ public sealed class FestivalBanner : Widget
 {
     public static readonly Vector2 ScenerySize = new(980, 420);
 
+    private readonly Picture scenery;
     private readonly Label textRemainTime = new("textRemainTime") { LetterSize = 32, Colour = Tone.White, Wraps = false };
 
     public FestivalBanner(FestivalTheme theme, float height) : base("banner")
     {
         Size = ScenerySize with { Y = height };
         Masks = true;
-        Add(new Picture("scenery", theme.Scenery) { Size = ScenerySize });
+        scenery = Add(new Picture("scenery", theme.Scenery) { Size = ScenerySize });
         Stage = Add(new Widget("stage") { Anchor = Anchor.Fill });
         var pill = Add(new Panel("time", Looks.Pill) { Anchor = Anchor.BottomLeft, Offset = new Vector2(20, -16), Fit = true });
         pill.Size = new Vector2(40, 16);
@@ -39,4 +40,11 @@ public sealed class FestivalBanner : Widget
         TextUtil.Format("event_pass_remaining_time", TimeUtil.GetTimeString_SeasonEventType(left));
 
     public void ShowTimeLeft(TimeSpan left) => textRemainTime.SetCatText(TimeLeftText(left));
+
+    /// <summary>In a wide window there is room for more than its own height.</summary>
+    protected override void ArrangeChildren()
+    {
+        scenery.Size = ScenerySize * Math.Max(1, Inside.Y / ScenerySize.Y);
+        base.ArrangeChildren();
+    }
 }

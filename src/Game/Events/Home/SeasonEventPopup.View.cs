@@ -25,11 +25,15 @@ public abstract partial class SeasonEventPopup
 
     protected override void Build()
     {
-        var page = AddPage(Festival.Info?.TitleKey ?? "", 1640, FestivalBanner.ScenerySize.Y);
+        var home = AddPage(Festival.Info?.TitleKey ?? "", 1640, FestivalBanner.ScenerySize.Y);
+        Card.WideSize = new Vector2(1960, 1060);
+        Banner.Grow = 1;
         DressStage(Banner.Stage);
-        page.Add(FoodSection());
-        levelView = page.Add(new SeasonEvent_LevelView(Festival));
-        passView = page.Add(new SeasonEvent_PassView(Festival) { Grow = 1 });
+        home.Add(FoodSection());
+        levelView = home.Add(new SeasonEvent_LevelView(Festival));
+        home.Size = new Vector2(0, home.Children.Cast<Widget>().Sum(part => part.Size.Y));
+        passView = new SeasonEvent_PassView(Festival);
+        Card.Body.Add(new StagedPage(home, passView));
     }
 
     /// <summary>The host dances beside the last present of the pass.</summary>

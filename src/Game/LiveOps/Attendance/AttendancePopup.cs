@@ -8,6 +8,9 @@ public sealed class AttendancePopup : UIPopupCommon, IUI_Popup_ShortCut
 {
     public const string popupName = "Attendance Popup";
 
+    /// <summary>For the button on the card's lower edge.</summary>
+    private const float PassFoot = 70;
+
     private readonly HostBanner banner = new("Photo_Cat_Granny", "Photo_Gift_Pile", "attendance_talk");
     private readonly List<AttendanceCell> attendanceCells = [];
     private readonly TextButton passPurchaseBtn = new("passPurchaseBtn", "attendance_get_pass")
@@ -45,15 +48,11 @@ public sealed class AttendancePopup : UIPopupCommon, IUI_Popup_ShortCut
     protected override void Build()
     {
         var card = AddCard("attendance_title", 1000, 1600);
+        card.WideSize = new Vector2(2240, 1300);
         card.CloseButton.Mark("touch_attendance_close");
         card.Body.Add(banner);
-        var days = card.Body.Add(new Column("days")
-        {
-            Anchor = Anchor.Top,
-            Offset = new Vector2(0, HostBanner.Height + 8),
-            Fit = true,
-            Gap = 8,
-        });
+        var days = new Lengthwise("days") { Gap = 8, Padding = 16, Stretch = true, Align = 0 };
+        card.Body.Add(HostBanner.Below(days, PassFoot));
         days.Add(AttendanceCell.Headings());
         for (var day = 1; day <= UserAttendance.BoardDays; day++) attendanceCells.Add(days.Add(new AttendanceCell(day)));
         card.Add(passPurchaseBtn).Clicked += PassPurchase;

@@ -20,28 +20,20 @@ public sealed partial class DealerPopup
     protected override void Build()
     {
         var card = AddCard("hud_dealer", 1020, 1540);
-        BuildStage(card.AddStage(StageHeight));
-        var shelves = card.Body.Add(new ScrollArea("shelves")
-        {
-            Anchor = Anchor.Fill,
-            Size = new Vector2(0, -StageHeight - 40),
-            Offset = new Vector2(0, StageHeight / 2 + 6),
-        });
-        shelves.Content.Add(contentTransform);
+        card.WideSize = new Vector2(2000, 1200);
+        var (stage, goods) = (card.AddStage(StageHeight), new Widget("page"));
+        card.Body.Add(new StagedPage(stage, goods));
+        BuildStage(stage);
+        goods.Add(new ScrollArea("shelves") { Anchor = Anchor.Fill, Size = new Vector2(0, -40) }).Content.Add(contentTransform);
         Popup.Container.Add(goodsDetailView);
     }
 
     private void BuildStage(Widget stage)
     {
-        var window = stage.Add(new Showcase("dealer")
-        {
-            Anchor = Anchor.FillLeft,
-            Size = new Vector2(370, 0),
-            ViewHeight = 2,
-            Focus = new Vector3(0, 0.92f, 0),
-        });
+        var stand = stage.Add(new Lengthwise("stand") { Anchor = Anchor.Fill, Stretch = true });
+        var window = stand.Add(new Showcase("dealer") { Grow = 1, ViewHeight = 2, Focus = new Vector3(0, 0.92f, 0) });
         Props.Make("Cha_ThinCat", window.Set).Turn = 22;
-        var side = stage.Add(new Column("side") { Anchor = Anchor.BottomRight, Fit = true, Gap = 30, Offset = new Vector2(-24, -28) });
+        var side = stand.Add(new Column("side") { Size = new Vector2(640, 380), Padding = 24, Gap = 30, Align = 1 });
         var words = new Label("words") { Anchor = Anchor.Fill, Size = new Vector2(-50, -30), LetterSize = 38 };
         side.Add(new Panel("talk", Looks.Bubble) { Size = new Vector2(620, 170) }).Add(words).Localise("dealer_talk");
         BuildRenewal(side.Add(new Row("renewal") { Size = new Vector2(620, 120) }));
