@@ -46,7 +46,7 @@ internal sealed partial class Hand(Sitting game)
         var target = new TutorialTarget(thing);
         for (var drags = 0; drags < Drags && thing.IsActive && !TutorialProcessor.IsPlaying; drags++)
         {
-            var spot = new Vector2(target.Area.MidX, target.Area.MidY);
+            var spot = MiddleOf(thing);
             if (Screens.Window.Contains(spot.X, spot.Y) && target.IsHit(spot, Screens.TopAt(spot))) return Tap(spot);
             var half = Vector2.Clamp((middle - spot) / 2, -longestDrag, longestDrag);
             game.Do(
@@ -54,6 +54,12 @@ internal sealed partial class Hand(Sitting game)
             game.Run(BetweenPresses);
         }
         return false;
+    }
+
+    private static Vector2 MiddleOf(SceneObject thing)
+    {
+        var box = thing.GetAll<BoxCollider>().FirstOrDefault(box => box.IsRunning);
+        return OrthoCamera.Main!.WorldToScreen(box is null ? thing.Position : box.Object.ToWorld(box.Center));
     }
 
     /// <summary>Plays the lessons that have begun and closes all screens.</summary>

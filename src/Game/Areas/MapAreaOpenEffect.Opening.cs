@@ -2,9 +2,6 @@ namespace LadleLane.Game;
 
 public sealed partial class MapAreaOpenEffect
 {
-    /// <summary>Each is begun by the first new part, when nothing else is on the screen.</summary>
-    private const int AreaTutorial = 30000, FountainTutorial = 40000;
-
     /// <summary>Opens the next part of the street. It goes on after its own marker has gone.</summary>
     public async Task Open()
     {
@@ -12,8 +9,6 @@ public sealed partial class MapAreaOpenEffect
         try
         {
             using (ClearView()) await OpenInView();
-            if (TutorialUtil.CanPlayTutorial(AreaTutorial, true).playable) await StartAreaTutorial();
-            if (TutorialUtil.CanPlayTutorial(FountainTutorial, true).playable) StartFountainTutorial().Forget();
         }
         finally
         {
@@ -61,23 +56,4 @@ public sealed partial class MapAreaOpenEffect
         CloudServicesController.LogEvent("level_up", "level", area);
         ReviewController.AskAfterOpening(area);
     }
-
-    private static async Task StartAreaTutorial()
-    {
-        await Wait.Until(IsScreenFree);
-        TutorialProcessor.StartTutorials(AreaTutorial).Forget();
-    }
-
-    private static async Task StartFountainTutorial()
-    {
-        while (!IsScreenFree() || TutorialProcessor.IsPlaying)
-        {
-            await Wait.Until(IsScreenFree);
-            await Wait.Until(() => !TutorialProcessor.IsPlaying);
-            await Wait.Unscaled(1);
-        }
-        TutorialProcessor.StartTutorials(FountainTutorial).Forget();
-    }
-
-    private static bool IsScreenFree() => !Popups.IsAnyUp;
 }

@@ -29,7 +29,9 @@ public sealed partial class TutorialOverlay
         unmask.Opening = area;
         pointer.SetActive(PointerSide is not null && target is not null && (Spot is not null || !unmask.IsPressable));
         if (pointer.ActiveSelf) pointer.Init(PointerSide!.Value, area);
-        if (dialog.ActiveSelf) dialog.KeepClearOf(pointer.ActiveSelf ? SKRect.Union(area, pointer.Reach) : area);
+        if (!dialog.ActiveSelf) return;
+        dialog.KeepClearOf(pointer.ActiveSelf ? SKRect.Union(area, pointer.Reach) : area);
+        UnLockSystemMessagePopup.StandUnder(dialog);
     }
 
     private Vector2? SpotOn(TutorialTarget target, SKRect area)

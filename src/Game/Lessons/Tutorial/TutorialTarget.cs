@@ -5,9 +5,9 @@ namespace LadleLane.Game;
 /// <summary>What a step points at: a widget, or a thing on the street.</summary>
 public sealed class TutorialTarget(SceneObject thing)
 {
-    private const float Margin = 12, SmallestSide = 150, UsualRadius = 44, StreetRadius = 110;
+    private const float Margin = 12, StreetMargin = 20, SmallestSide = 150, UsualRadius = 44, StreetRadius = 110;
 
-    private readonly BoxCollider? box = thing is Widget ? null : thing.GetAll<BoxCollider>().FirstOrDefault(box => box.IsRunning);
+    private readonly (SceneObject Owner, Vector3[] Corners)[] parts = thing is Widget ? [] : [.. PartsOf(thing)];
 
     public SceneObject Thing => thing;
 
@@ -63,15 +63,36 @@ public sealed class TutorialTarget(SceneObject thing)
         return null;
     }
 
+    /// <summary>What can be tapped and what is seen of it: a station has a sign on its roof.</summary>
+    private static IEnumerable<(SceneObject, Vector3[])> PartsOf(SceneObject thing)
+    {
+        if (thing.GetAll<BoxCollider>().FirstOrDefault(box => box.IsRunning) is { } reach)
+            yield return (reach.Object, CornersOf(reach.Center - reach.Size / 2, reach.Center + reach.Size / 2));
+        foreach (var view in thing.GetAll<ModelView>())
+            if (view is { IsRunning: true, Model.Vertices: { Length: > 0 } vertices })
+                yield return (view.Object, CornersOf(
+                    vertices.Aggregate(vertices[0].Position, (low, vertex) => Vector3.Min(low, vertex.Position)),
+                    vertices.Aggregate(vertices[0].Position, (high, vertex) => Vector3.Max(high, vertex.Position))));
+    }
+
+    private static Vector3[] CornersOf(Vector3 low, Vector3 high) =>
+        [.. Enumerable.Range(0, 8).Select(i => new Vector3(Pick(i & 1, low.X, high.X), Pick(i & 2, low.Y, high.Y), Pick(i & 4, low.Z, high.Z)))];
+
+    private static float Pick(int bit, float low, float high) => bit == 0 ? low : high;
+
     private SKRect OnScreen()
     {
         if (OrthoCamera.Main is not { } camera) return SKRect.Empty;
-        var (owner, centre, half) = box is null ? (thing, Vector3.UnitY / 2, Vector3.One / 2) : (box.Object, box.Center, box.Size / 2);
-        var middle = camera.WorldToScreen(owner.ToWorld(centre));
-        var reach = new Vector2(SmallestSide / 2);
-        foreach (var side in (ReadOnlySpan<Vector3>)[new(1, 1, 1), new(-1, 1, 1), new(1, -1, 1), new(1, 1, -1)])
-            reach = Vector2.Max(reach, Vector2.Abs(camera.WorldToScreen(owner.ToWorld(centre + half * side)) - middle));
-        return new SKRect(middle.X - reach.X, middle.Y - reach.Y, middle.X + reach.X, middle.Y + reach.Y);
+        var middle = camera.WorldToScreen(thing.ToWorld(Vector3.UnitY / 2));
+        var (low, high) = parts is [] ? (middle, middle) : (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        foreach (var (owner, corners) in parts)
+            foreach (var corner in corners)
+            {
+                var point = camera.WorldToScreen(owner.ToWorld(corner));
+                (low, high) = (Vector2.Min(low, point), Vector2.Max(high, point));
+            }
+        var spare = Vector2.Max(new Vector2(StreetMargin), (new Vector2(SmallestSide) - (high - low)) / 2);
+        return new SKRect(low.X - spare.X, low.Y - spare.Y, high.X + spare.X, high.Y + spare.Y);
     }
 }
 

@@ -1,13 +1,18 @@
 namespace LadleLane.Game;
 
-/// <summary>Announces what a tutorial has just opened. A tap closes it, and so does the end of the step.</summary>
+/// <summary>
+/// Announces what a tutorial has just opened, under the guide's words. A tap closes it, and so does the end of the step.
+/// </summary>
 [Popup(UnLockSystemMessagePopup.popupName)]
 public sealed class UnLockSystemMessagePopup : UIPopupCommon
 {
     public const string popupName = "UnlockSystem Message";
 
-    private readonly Picture icon = new("icon") { Size = new Vector2(190), Offset = new Vector2(0, -62) };
-    private readonly Label text = new("text") { Anchor = Anchor.FillBottom, Size = new Vector2(-60, 110), LetterSize = 44 };
+    private const float Gap = 14;
+
+    private readonly Button card = new("card") { Size = new Vector2(620, 132) };
+    private readonly Picture icon = new("icon") { Anchor = Anchor.Left, Size = new Vector2(104), Offset = new Vector2(34, 0) };
+    private readonly Label text = new("text") { Anchor = Anchor.Fill, Size = new Vector2(-190, -20), Offset = new Vector2(60, 0), LetterSize = 42 };
 
     public static async Task<UIPopup> Show(string iconName, string message)
     {
@@ -50,17 +55,21 @@ public sealed class UnLockSystemMessagePopup : UIPopupCommon
 
     public void OnClick() => Popup.Hide();
 
+    /// <summary>Never over the street's middle, and never over what the words speak of.</summary>
+    public static void StandUnder(Widget words)
+    {
+        if (Popups.Get(popupName)?.Get<UnLockSystemMessagePopup>() is { } news)
+            news.card.Offset = words.Offset + new Vector2(0, (words.Size.Y + news.card.Size.Y) / 2 + Gap);
+    }
+
     protected override void Build()
     {
         Popup.Rank = PopupLayer.Toast;
         Popup.Overlay.SetActive(false);
-        var button = Popup.Container.Add(new Button("card") { Size = new Vector2(560, 400), Offset = new Vector2(0, -90) });
-        button.Clicked += OnClick;
-        var card = button.Add(new Panel("ground", Looks.Card) { Anchor = Anchor.Fill, BlocksPresses = false });
-        var stage = card.Add(new Widget("stage") { Anchor = Anchor.Fill, Size = new Vector2(-20), Masks = true, MaskRadius = 56 });
-        stage.Add(new Picture("rays") { Anchor = Anchor.FillTop, Size = new Vector2(0, 270), Sprite = Rays.Warm });
+        Popup.Container.Add(card).Clicked += OnClick;
+        card.Add(new Panel("ground", Looks.Card) { Anchor = Anchor.Fill, BlocksPresses = false });
         card.Add(icon);
-        card.Add(text).Offset = new Vector2(0, -16);
+        card.Add(text);
     }
 
     protected override void OnShow() => UserData.Tutorial.OnSequenceClearedDelegate += AutoHideTutorialSequence;

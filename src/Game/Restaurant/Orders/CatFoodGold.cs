@@ -7,19 +7,28 @@ public sealed class CatFoodGold : MapButton
 
     private const float Outwards = 0.38f;
 
+    /// <summary>Seconds in which the player may find out alone that tips can be taken.</summary>
+    private const double Patience = 120;
+
+    /// <summary>The coins are seen to fly before anybody talks about them.</summary>
+    private const double FlightTime = 1;
+
     private static readonly List<CatFoodGold> lying = [];
+    private static double? firstLay;
 
     /// <summary>Every heap on the street that nobody has taken yet.</summary>
     public static IReadOnlyList<CatFoodGold> Lying => lying;
 
     [FreshStart]
-    public static void Reset() => lying.Clear();
+    public static void Reset()
+    {
+        lying.Clear();
+        firstLay = null;
+    }
 
     public PriceTag? text;
     public double gold;
     public TableArea? ParentTableArea;
-
-    private bool isWaitingForFreeView;
 
     public static bool IsTutorialPlaying =>
         TutorialProcessor.IsPlaying && TutorialProcessor.CurrSequenceInfo?.TutorialInfoId == TipTutorial;
@@ -57,26 +66,26 @@ public sealed class CatFoodGold : MapButton
         lying.Remove(this);
     }
 
-    /// <summary>One at a time: the sleep screen can stand for a night of tips.</summary>
-    public async Task CanPlayTutorialCheck()
+    /// <summary>Whoever hasn't taken a tip after a while is shown how: the street can't grow before that.</summary>
+    public void CanPlayTutorialCheck()
     {
-        if (isWaitingForFreeView) return;
-        isWaitingForFreeView = true;
-        await Wait.Until(() => !Popups.IsAnyVisible, Alive);
-        isWaitingForFreeView = false;
-        if (!TutorialUtil.CanPlayTutorial(TipTutorial, true).playable) return;
+        if (!IsTutorialOpen) return;
+        firstLay ??= Clocks.Unscaled;
+        if (Clocks.Unscaled < firstLay + Patience) return;
         if (Object.Get<TutorialObjectPath>() is null) Object.AddBehaviour(new TutorialObjectPath { path = "tip_coin" });
         TutorialProcessor.StartTutorials(TipTutorial).Forget();
     }
 
-    /// <summary>Before the tutorial has told about tips, nobody can take them.</summary>
-    protected override bool CanTap() => TutorialUtil.HasClearedTutorial(TipTutorial) || IsTutorialPlaying;
-
-    protected override Task OnTap()
+    /// <summary>The first tip begins the tutorial, which then has no need to ask for one.</summary>
+    protected override async Task OnTap()
     {
         Collect();
-        return Task.CompletedTask;
+        if (!IsTutorialOpen) return;
+        await Wait.Unscaled(FlightTime);
+        await TutorialProcessor.StartTutorials(TipTutorial);
     }
+
+    private static bool IsTutorialOpen => TutorialUtil.CanPlayTutorial(TipTutorial, true).playable;
 
     /// <summary>Only for its coins: the next sentence is to be read, and one more tip would end that too.</summary>
     private bool IsTutorialWaiting => TutorialProcessor.IsPlaying && Object.Get<TutorialObjectPath>() is { } mark
@@ -89,7 +98,7 @@ public sealed class CatFoodGold : MapButton
         MoveTagOutwards();
         Object.SetActive(true);
         if (!lying.Contains(this)) lying.Add(this);
-        CanPlayTutorialCheck().Forget();
+        CanPlayTutorialCheck();
     }
 
     /// <summary>In the middle of the table the tags of neighbours would lie on each other.</summary>

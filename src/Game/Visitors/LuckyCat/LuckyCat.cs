@@ -10,8 +10,6 @@ public sealed partial class LuckyCat : SceneSingletonCanDestroy<LuckyCat>
     /// <summary>A newcomer shouldn't have to wait long for the first heap.</summary>
     private const float QuickFillSeconds = 30;
 
-    private const float CoinTime = 2;
-
     /// <summary>The steps needn't add up to the last digit.</summary>
     private const double NearlyAll = 1 - 1e-9;
 
@@ -47,7 +45,6 @@ public sealed partial class LuckyCat : SceneSingletonCanDestroy<LuckyCat>
         VisitorTap.On(Object, OnTap);
         ShowGold(0);
         Visits.Forever(Fill, Alive).Forget();
-        IntroduceAfterFirstMeal().Forget();
         ClaimGround().Forget();
     }
 
@@ -75,30 +72,6 @@ public sealed partial class LuckyCat : SceneSingletonCanDestroy<LuckyCat>
     {
         await Wait.Frames(10, Alive);
         if (Object.GetAll<BoxCollider>().FirstOrDefault() is { } box) G.Msg.Publish(new GlobalMsg.OnBoundsRescan(Bounds.Of(box)));
-    }
-
-    /// <summary>Until a guest has paid, and its coins have been seen, no lesson covers the street.</summary>
-    private async Task IntroduceAfterFirstMeal()
-    {
-        if (TutorialUtil.HasClearedTutorial(FillTutorial)) return;
-        await FirstSale();
-        await Wait.Unscaled(CoinTime, Alive);
-        await Visits.Teach(FillTutorial, static () => true, Alive);
-    }
-
-    private async Task FirstSale()
-    {
-        var hasSold = false;
-        void Note() => hasSold = true;
-        FoodUtil.OnFoodSellEvent += Note;
-        try
-        {
-            await Wait.Until(() => hasSold, Alive);
-        }
-        finally
-        {
-            FoodUtil.OnFoodSellEvent -= Note;
-        }
     }
 
     private void OnTap()
