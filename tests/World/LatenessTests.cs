@@ -8,7 +8,7 @@ public sealed class LatenessTests
     [InlineData("a steady machine", false, 17)]
     [InlineData("a screen of 50 pictures, which is no slow machine", false, 20)]
     [InlineData("one frame in ten misses its picture", false, 17, 17, 17, 17, 17, 17, 17, 17, 17, 33)]
-    [InlineData("a screen is loaded for a second, now and then", false, 1000, 17, 17, 17, 17, 17, 17, 17, 17, 17)]
+    [InlineData("frames come unevenly, but enough of them", false, 10, 23)]
     [InlineData("every second frame misses its picture", true, 17, 33)]
     [InlineData("too slow throughout", true, 30)]
     public void Only_frames_that_stay_late_count(string machine, bool isSlow, params int[] milliseconds)
@@ -16,5 +16,13 @@ public sealed class LatenessTests
         var lateness = new Lateness();
         for (var i = 0; i < 1200; i++) lateness.Note(milliseconds[i % milliseconds.Length] / 1000.0, wanted: 1 / 60.0);
         Assert.True(lateness.IsLasting == isSlow, machine);
+    }
+
+    [Fact]
+    public void Screens_that_load_and_a_night_asleep_are_only_stumbles()
+    {
+        var lateness = new Lateness();
+        for (var i = 0; i < 1200; i++) lateness.Note(i % 60 == 0 ? 3600 : 1 / 60.0, wanted: 1 / 60.0);
+        Assert.False(lateness.IsLasting);
     }
 }

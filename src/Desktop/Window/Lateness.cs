@@ -3,20 +3,28 @@ namespace LadleLane.Desktop;
 /// <summary>Tells a machine that can't keep up from one that stumbles now and then.</summary>
 internal sealed class Lateness
 {
-    /// <summary>Seconds of late frames, less those that came in time.</summary>
-    private const double Patience = 4;
+    /// <summary>Late seconds, less those in which enough frames came.</summary>
+    private const int Patience = 4;
 
     /// <summary>However long a frame takes, it is one stumble: a screen is loaded, or the computer slept.</summary>
     private const double Stumble = 0.1;
 
     private const double Tolerance = 1.25;
 
-    private double late;
+    private double passed, wished;
+    private int late;
 
-    public bool IsLasting => late > Patience;
+    public bool IsLasting => late >= Patience;
 
+    /// <summary>Looks at whole seconds, because single frames come a little early or late on any machine.</summary>
     /// <param name="took">Seconds from the frame before to this one.</param>
     /// <param name="wanted">What they should have been.</param>
-    public void Note(double took, double wanted) =>
-        late = Math.Max(0, late + (took > wanted * Tolerance ? Math.Min(took, Stumble) : -took));
+    public void Note(double took, double wanted)
+    {
+        passed += Math.Min(took, Stumble);
+        wished += wanted;
+        if (passed < 1) return;
+        late = Math.Max(0, late + (passed > wished * Tolerance ? 1 : -1));
+        (passed, wished) = (0, 0);
+    }
 }
