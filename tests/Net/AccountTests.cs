@@ -57,6 +57,9 @@ public sealed class AccountTests : Online
         Assert.Equal((1, 2024), (Server.Count("createAccountOrLogin"), TimeUtil.Now.Year));
     }
 
+    /// <summary>Containers and fresh systems have none, and then a former guest can't be known again.</summary>
+    private static bool HasMachineId => File.Exists("/etc/machine-id") && File.ReadAllText("/etc/machine-id").Trim().Length == 32;
+
     [Fact]
     public void A_guest_has_a_secret_of_their_own_at_each_server_and_former_guests_stay_who_they_are()
     {
@@ -69,7 +72,7 @@ public sealed class AccountTests : Online
         Assert.NotEqual(first, IdAt(Server.Address));
 
         var former = FormerIdAt(Server.Address);
-        Assert.Equal(former, FormerIdAt(Server.Address));
+        Assert.Equal(HasMachineId, former == FormerIdAt(Server.Address));
         Assert.NotEqual(former, IdAt("https://example.invalid"));
     }
 

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace LadleLane.Tests;
 
 /// <summary>A folder of saves can come from a stranger, who must not reach the rest of the disk with it.</summary>
@@ -39,6 +41,47 @@ public sealed class ForeignFolderTests : IDisposable
         var gems = UserData.Info.Gem;
         PlayAndCrash();
         Assert.Equal(gems + 1, UserData.Info.Gem);
+    }
+
+    [Fact]
+    public void Orders_are_neither_kept_nor_deleted_behind_a_link()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "Links need an administrator there");
+        var notes = Path.Combine(outside.FullName, "mine.order");
+        File.WriteAllText(notes, """{ "Id": "mine", "ProductIds": ["gem_1"], "Receipt": "" }""");
+        File.CreateSymbolicLink(Path.Combine(game.Folder, "store"), outside.FullName);
+        PlayAndCrash();
+        ShopUtil.PurchaseByPaying("gem_1").Forget();
+        game.Run(15);
+        Assert.Equal([notes], outside.GetFiles().Select(file => file.FullName));
+        Assert.Empty(UserData.Shop.ListPurchase);
+    }
+
+    /// <summary>Who writes waits at the pipe until somebody opens it to read, and would let a game that does so go on.</summary>
+    [Theory]
+    [InlineData("preferences.txt")]
+    [InlineData("preferences.key")]
+    [InlineData("Project Config.json")]
+    [InlineData("saves/changes")]
+    public void The_game_waits_at_no_pipe(string name)
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "There are no such files there");
+        PlayAndCrash();
+        var pipe = Path.Combine(game.Folder, name);
+        File.Delete(pipe);
+        var script = new ProcessStartInfo("sh", ["-c", "mkfifo \"$0\" && echo made && exec >&- && : > \"$0\"", pipe]) { RedirectStandardOutput = true };
+        using var writer = Process.Start(script)!;
+        try
+        {
+            Assert.Equal("made", writer.StandardOutput.ReadLine());
+            game.Start();
+            game.Run(8);
+            Assert.False(writer.HasExited, "The game has opened the pipe");
+        }
+        finally
+        {
+            writer.Kill();
+        }
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using System.Formats.Tar;
+
 namespace LadleLane.Engine;
 
 /// <summary>
@@ -19,7 +21,7 @@ public static class SafeFile
 
     /// <summary>
     /// Where one of the game's own files lies. Fails when its name or a folder on the way leads out of the given one;
-    /// a link in the file's own place makes way.
+    /// a link or a pipe in the file's own place makes way.
     /// </summary>
     public static string Find(string folder, string name)
     {
@@ -27,6 +29,13 @@ public static class SafeFile
         foreach (var part in parts[..^1]) folder = FindFolder(folder, part);
         var path = Inside(folder, parts[^1]);
         if (IsLink(path)) File.Delete(path);
+        return WithoutPipe(path);
+    }
+
+    /// <summary>The same path. Who opened a pipe there would wait for ever.</summary>
+    public static string WithoutPipe(string path)
+    {
+        if (new FileInfo(path) is { Exists: true, Length: 0 } && !OperatingSystem.IsWindows() && IsPipe(path)) File.Delete(path);
         return path;
     }
 
@@ -69,6 +78,22 @@ public static class SafeFile
         IsPlain(part) ? Path.Combine(folder, part) : throw new IOException($"'{part}' leads out of {folder}");
 
     private static bool IsPlain(string part) => part is not ("" or "." or "..") && part == Path.GetFileName(part);
+
+    /// <summary>The system's archives note what kind of thing a name is, without opening it.</summary>
+    private static bool IsPipe(string path)
+    {
+        using var archive = new MemoryStream();
+        try
+        {
+            using (var writer = new TarWriter(archive, leaveOpen: true)) writer.WriteEntry(path, "entry");
+            archive.Position = 0;
+            return new TarReader(archive).GetNextEntry()?.EntryType == TarEntryType.Fifo;
+        }
+        catch (Exception failed) when (IsRefusal(failed))
+        {
+            return false;
+        }
+    }
 
     private static bool IsLink(string path) => new FileInfo(path).LinkTarget is not null;
 }

@@ -5,8 +5,8 @@ using System.Text.Json;
 namespace LadleLane.Game;
 
 /// <summary>The orders that the game has not confirmed yet, a file each, so that they outlive a crash.</summary>
-/// <param name="folder">Empty: they are only kept in memory.</param>
-public sealed class OrderBook(string folder)
+/// <param name="dataFolder">They lie in a folder of their own there. Empty: they are only kept in memory.</param>
+public sealed class OrderBook(string dataFolder)
 {
     private const string Ending = ".order", Counter = "last-number";
 
@@ -14,6 +14,10 @@ public sealed class OrderBook(string folder)
     private long? lastNumber;
 
     public IReadOnlyList<PendingOrder> Pending => Orders;
+
+    private bool IsKept => dataFolder != "";
+
+    private string Folder => SafeFile.FindFolder(dataFolder, "store");
 
     private List<PendingOrder> Orders => pending ??= ReadOrders();
 
@@ -30,7 +34,7 @@ public sealed class OrderBook(string folder)
 
     public void Remove(PendingOrder order)
     {
-        if (Orders.RemoveAll(one => one.Id == order.Id) > 0 && folder != "") File.Delete(Path.Combine(folder, order.Id + Ending));
+        if (Orders.RemoveAll(one => one.Id == order.Id) > 0 && IsKept) File.Delete(SafeFile.Find(Folder, order.Id + Ending));
     }
 
     private static string ReceiptOf(string orderId, string productId) =>
@@ -46,27 +50,26 @@ public sealed class OrderBook(string folder)
         return string.Create(CultureInfo.InvariantCulture, $"{Clocks.UtcNow:yyyyMMdd-HHmmss}-{lastNumber:0000}");
     }
 
-    private long ReadCounter()
-    {
-        var path = Path.Combine(folder, Counter);
-        return folder != "" && File.Exists(path) && long.TryParse(File.ReadAllText(path), out var number) ? number : 0;
-    }
+    private long ReadCounter() =>
+        IsKept && SafeFile.Find(Folder, Counter) is var path && File.Exists(path) && long.TryParse(File.ReadAllText(path), out var number)
+            ? number
+            : 0;
 
     private void Write(string name, string text)
     {
-        if (folder != "") SafeFile.Write(folder, name, Encoding.UTF8.GetBytes(text));
+        if (IsKept) SafeFile.Write(Folder, name, Encoding.UTF8.GetBytes(text));
     }
 
-    private List<PendingOrder> ReadOrders() => Directory.Exists(folder)
-        ? [.. Directory.GetFiles(folder, "*" + Ending).Order(StringComparer.Ordinal).Select(ReadOrder).OfType<PendingOrder>()]
+    private List<PendingOrder> ReadOrders() => IsKept && Directory.Exists(Folder)
+        ? [.. Directory.GetFiles(Folder, "*" + Ending).Order(StringComparer.Ordinal).Select(ReadOrder).OfType<PendingOrder>()]
         : [];
 
     /// <summary>A damaged one stays where it is and keeps no other from being handed over.</summary>
-    private static PendingOrder? ReadOrder(string path)
+    private PendingOrder? ReadOrder(string path)
     {
         try
         {
-            var order = JsonSerializer.Deserialize<PendingOrder>(File.ReadAllBytes(path));
+            var order = JsonSerializer.Deserialize<PendingOrder>(File.ReadAllBytes(SafeFile.Find(Folder, Path.GetFileName(path))));
             if (order is { ProductIds: not null } && order.Id == Path.GetFileNameWithoutExtension(path)) return order;
             throw new JsonException("it is not the order that its name says");
         }

@@ -12,8 +12,7 @@ public sealed partial class StorePurchaser : SceneSingleton<StorePurchaser>
     private string? productBeingBought;
 
     /// <summary>Who sells. Another store takes its place here, before the first <see cref="Initialize"/>.</summary>
-    public IStore Store { get; set; } =
-        new LocalStore(new OrderBook(GameStart.DataFolder == "" ? "" : Path.Combine(GameStart.DataFolder, "store")));
+    public IStore Store { get; set; } = new LocalStore(new OrderBook(GameStart.DataFolder));
 
     public bool HasPendingPurchase => heldOrders.Count > 0;
 

@@ -41,7 +41,7 @@ public static class DeviceId
 
     private static string? Read(string name)
     {
-        var path = Path.Combine(GameStart.KeyFolder, name);
+        var path = SafeFile.WithoutPipe(Path.Combine(GameStart.KeyFolder, name));
         return GameStart.KeyFolder != "" && SafeFile.Exists(path) && File.ReadAllText(path) is { Length: 32 } id ? id : null;
     }
 

@@ -14,5 +14,5 @@ public static class Preferences
 
     /// <summary>None while no data folder is set: then the game runs without leaving a trace.</summary>
     internal static string? PathOf(string name) =>
-        GameStart.DataFolder == "" ? null : Path.Combine(GameStart.DataFolder, name);
+        GameStart.DataFolder == "" ? null : SafeFile.WithoutPipe(Path.Combine(GameStart.DataFolder, name));
 }
