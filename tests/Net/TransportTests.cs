@@ -79,6 +79,24 @@ public sealed class TransportTests : Online
         Assert.Throws<AsyncHTTPException>(() => Done(Ask()));
         NetworkManager.Timeout = TimeSpan.FromSeconds(60);
         Assert.True(ServerUtil.isRspOK(Done(Ask())));
+        Server.Next(Call, 200, new string('x', WebClient.LongestAnswer + 1));
+        Assert.Contains("too long", Assert.Throws<AsyncHTTPException>(() => Done(Ask())).Message);
+    }
+
+    /// <summary>Somebody waits behind each of them, the transfer of a save included.</summary>
+    [Fact]
+    public void A_request_that_is_never_answered_is_given_up_after_seconds()
+    {
+        Server.Stall("changePush");
+        Server.Stall("save");
+        Assert.InRange(NetworkManager.Timeout.TotalSeconds, 5, 15);
+        NetworkManager.Timeout = TimeSpan.FromMilliseconds(300);
+        Street.Enter();
+        var upload = ServerSaveLoader.CloudSave();
+        OpenOptions("newsTab");
+        Press("NightPush");
+        Patiently(() => Toast == Text("Failed_Save_Data") && !Popups.IsUp("Indicator"));
+        Assert.True(upload.IsFaulted);
     }
 
     [Fact]

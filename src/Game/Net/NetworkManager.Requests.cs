@@ -13,7 +13,8 @@ public static partial class NetworkManager
 
     private const int HttpRetryCount = 5;
 
-    private static readonly TimeSpan usualTimeout = TimeSpan.FromSeconds(600), quickTimeout = TimeSpan.FromSeconds(15);
+    /// <summary>All that needs the server waits behind one request, and the player perhaps with it.</summary>
+    private static readonly TimeSpan usualTimeout = TimeSpan.FromSeconds(15);
 
     /// <summary>By their numbers: the first one is under way, the others wait.</summary>
     private static Queue<int> _httpRequests = [];
@@ -73,7 +74,6 @@ public static partial class NetworkManager
     [Conditional("DEBUG_ENABLED")]
     private static void Watch(string name, string value) => CDebug.Log($"{name} = {value}");
 
-    /// <summary>What only asks for a line or two is answered soon or not at all.</summary>
     private static WebRequest Prepare(string url, JsonObject node, HTTPMethods method, string encryptKey)
     {
         AddBaseField(node);
@@ -81,7 +81,7 @@ public static partial class NetworkManager
         {
             Headers = [("Platform", PlatformUtil.GetPlatform()), ("AppVersion", GameInfo.Version), ("ModelNo", ""), ("ModelOS", "")],
             Resends = HttpRetryCount,
-            Timeout = method == HTTPMethods.Get && Timeout > quickTimeout ? quickTimeout : Timeout,
+            Timeout = Timeout,
         };
     }
 

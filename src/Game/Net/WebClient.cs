@@ -1,3 +1,4 @@
+using System.Net;
 using System.Text;
 
 namespace LadleLane.Game;
@@ -10,6 +11,7 @@ public sealed record WebRequest(string Address, HTTPMethods Method, string Body)
     /// <summary>How often it is sent again when the connection fails.</summary>
     public int Resends { get; init; }
 
+    /// <summary>How long nothing may go or come. A large save takes its time, as long as it moves.</summary>
     public TimeSpan Timeout { get; init; } = System.Threading.Timeout.InfiniteTimeSpan;
 }
 
@@ -21,6 +23,11 @@ public enum HTTPMethods { Get, Post }
 public sealed class WebClient : IDisposable
 {
     private const string Form = "application/x-www-form-urlencoded";
+
+    /// <summary>Many times what the largest save takes. A server that says more would fill the player's memory.</summary>
+    public const int LongestAnswer = 16 << 20;
+
+    private const int Portion = 1 << 16;
 
     private readonly HttpClient client = new(new SocketsHttpHandler { AllowAutoRedirect = false, UseCookies = false })
     {
@@ -42,9 +49,10 @@ public sealed class WebClient : IDisposable
             {
                 return SendOnce(request);
             }
-            catch (HttpRequestException failed)
+            catch (Exception failed) when (failed is HttpRequestException or IOException)
             {
-                if (resends == request.Resends) throw new AsyncHTTPException(failed.Message, (int)failed.HttpRequestError);
+                var kind = (int?)(failed as HttpRequestException)?.HttpRequestError ?? 0;
+                if (resends == request.Resends) throw new AsyncHTTPException(failed.Message, kind);
             }
             catch (OperationCanceledException)
             {
@@ -58,19 +66,58 @@ public sealed class WebClient : IDisposable
     private WebResponse SendOnce(WebRequest request)
     {
         using var patience = new CancellationTokenSource(request.Timeout);
-        using var message = MessageOf(request);
-        using var response = client.Send(message, patience.Token);
-        using var body = new StreamReader(response.Content.ReadAsStream(), Encoding.UTF8);
+        using var message = MessageOf(request, moved: () => patience.CancelAfter(request.Timeout));
+        using var response = client.Send(message, HttpCompletionOption.ResponseHeadersRead, patience.Token);
+        using var body = new StreamReader(ReadAll(response.Content, patience, request.Timeout), Encoding.UTF8);
         var lastReqKey = response.Headers.TryGetValues("lastReqKey", out var keys) ? keys.First() : null;
         return new WebResponse((int)response.StatusCode, response.ReasonPhrase, body.ReadToEnd(), lastReqKey);
     }
 
-    private static HttpRequestMessage MessageOf(WebRequest request)
+    private static MemoryStream ReadAll(HttpContent answer, CancellationTokenSource patience, TimeSpan timeout)
+    {
+        using var from = answer.ReadAsStream(patience.Token);
+        var all = new MemoryStream();
+        for (var buffer = new byte[Portion]; from.ReadAsync(buffer, patience.Token).AsTask().GetAwaiter().GetResult() is > 0 and var count;)
+        {
+            all.Write(buffer, 0, count);
+            if (all.Length > LongestAnswer) throw new AsyncHTTPException("The server's answer is too long");
+            patience.CancelAfter(timeout);
+        }
+        all.Position = 0;
+        return all;
+    }
+
+    private static HttpRequestMessage MessageOf(WebRequest request, Action moved)
     {
         var method = request.Method == HTTPMethods.Get ? HttpMethod.Get : HttpMethod.Post;
         var message = new HttpRequestMessage(method, Trusted(request.Address));
-        message.Content = new ByteArrayContent(Encoding.UTF8.GetBytes(request.Body)) { Headers = { ContentType = new(Form) } };
+        message.Content = new Body(Encoding.UTF8.GetBytes(request.Body), moved) { Headers = { ContentType = new(Form) } };
         foreach (var (name, value) in request.Headers) message.Headers.TryAddWithoutValidation(name, value);
         return message;
+    }
+
+    /// <summary>Tells of each portion that has gone.</summary>
+    private sealed class Body(byte[] bytes, Action moved) : HttpContent
+    {
+        protected override void SerializeToStream(Stream stream, TransportContext? context, CancellationToken token)
+        {
+            foreach (var portion in bytes.Chunk(Portion))
+            {
+                stream.Write(portion);
+                moved();
+            }
+        }
+
+        protected override Task SerializeToStreamAsync(Stream stream, TransportContext? context)
+        {
+            SerializeToStream(stream, context, default);
+            return Task.CompletedTask;
+        }
+
+        protected override bool TryComputeLength(out long length)
+        {
+            length = bytes.Length;
+            return true;
+        }
     }
 }

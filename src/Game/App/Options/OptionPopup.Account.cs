@@ -32,6 +32,11 @@ public sealed partial class OptionPopup
             await ServerMy.Info.ChangePush(type, changeOn);
             if (type != "Game") OkPopup.Tell(Receipt(type, changeOn)).Forget();
         }
+        catch (ServerRequestFailedException failed)
+        {
+            Log.Warn($"The account keeps its setting: {failed.Message}");
+            MessagePopup.Show("Failed_Save_Data");
+        }
         finally
         {
             LoadingIndicator.Hide(LoadingIndicatorFlag.Option);

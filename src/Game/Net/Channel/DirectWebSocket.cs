@@ -65,6 +65,7 @@ internal sealed class DirectWebSocket : IClientWebSocket
             var part = await socket.ReceiveAsync(buffer.AsMemory(), default);
             if (part.MessageType == WebSocketMessageType.Close) throw new WebSocketException("The server has hung up");
             message.Write(buffer, 0, part.Count);
+            if (message.Length > WebClient.LongestAnswer) throw new WebSocketException("The server says too much at once");
             isWhole = part.EndOfMessage;
         }
         return Encoding.UTF8.GetString(message.GetBuffer(), 0, (int)message.Length);

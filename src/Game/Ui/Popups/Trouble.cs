@@ -1,5 +1,11 @@
 namespace LadleLane.Game;
 
+/// <summary>A failure for which there are words that help a player more than its own.</summary>
+public interface IHasAdvice
+{
+    string AdviceId { get; }
+}
+
 /// <summary>Tells the player why the game can't start.</summary>
 public static class Trouble
 {
@@ -27,7 +33,9 @@ public static class Trouble
         // A street that is waking up has switched the input off.
         EventSystemPersistent.ControlInputModelActive(true);
         var again = false;
-        var reason = string.Format(Say("error_start", "The door is stuck: {0}"), failed.Message);
+        var reason = failed is IHasAdvice known
+            ? TextUtil.GetLocalizingText(known.AdviceId)
+            : string.Format(Say("error_start", "The door is stuck: {0}"), failed.Message);
         YesOrNoPopupAsync.ShowWithString("", reason, Say("try_again", "Try again"), Say("quit", "Quit"), () =>
         {
             again = true;
