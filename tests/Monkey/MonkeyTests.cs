@@ -42,6 +42,7 @@ public sealed class MonkeyTests
             {
                 for (var visit = 0; visit < visits; visit++) Visit(game, monkey, monkey.OneOf(screens), DeedsInAVisit);
                 if (visits > 0) Visit(game, monkey, monkey.OneOf(Monkey.SmallGames), 2 * DeedsInAVisit);
+                if (visits > 0 && bout == 1) ForgetASmallGame(game, monkey);
                 Bout(game, monkey, ending: (seed / beginnings.Length + bout) % 4);
             }
         });
@@ -82,6 +83,22 @@ public sealed class MonkeyTests
         monkey.MendTheOutside();
         checkup.GetBackToTheStreet(calmSeconds: 1);
         if (online.Contains(screen)) game.Complaints.RemoveAll(line => line.Contains("A server's address"));
+        Assert.Empty(game.Complaints);
+    }
+
+    /// <summary>For hours, wherever in its round it stands.</summary>
+    private static void ForgetASmallGame(Sitting game, Monkey monkey)
+    {
+        monkey.Visit(monkey.OneOf(Monkey.SmallGames));
+        monkey.Play(monkey.OneOf([0, 0, 2, 5]));
+        monkey.MendTheOutside();
+        if (game.WantsToQuit || !GameController.Initialize) return;
+        monkey.Note("hours go by");
+        var sold = 0;
+        FoodUtil.OnFoodSellEvent += () => sold++;
+        game.LeaveAlone(TimeSpan.FromHours(2));
+        Assert.InRange(sold, 100, int.MaxValue);
+        new Checkup(game).GetBackToTheStreet(calmSeconds: 1);
         Assert.Empty(game.Complaints);
     }
 

@@ -51,12 +51,13 @@ internal sealed class Sitting(int seed, bool taught = true) : IScriptHost, IDisp
         File.WriteAllText(Path.Combine(Folder, "Project Config.json"), System.Text.Json.JsonSerializer.Serialize(settings));
     }
 
-    public void Frame()
+    public void Frame() => Frame(FrameTime);
+
+    /// <summary>In frames as slow as a frame can be, for what takes hours.</summary>
+    public void LeaveAlone(TimeSpan time)
     {
-        // A cut channel comes back in real time.
-        if (Server is not null && !ServerChat.IsConnected && Popups.IsUp("Indicator")) Thread.Sleep(3);
-        Played += FrameTime;
-        GameLoop.Step(FrameTime, now = now.AddSeconds(FrameTime));
+        const double slow = 0.1;
+        for (var left = time.TotalSeconds; left > 0; left -= slow) Frame(slow);
     }
 
     /// <summary>A kill, unless the player said yes to leaving: that saves first.</summary>
@@ -86,6 +87,14 @@ internal sealed class Sitting(int seed, bool taught = true) : IScriptHost, IDisp
     /// <summary>Without the cats that it takes.</summary>
     public static void SellAMeal(double price) => RewardTransactor.Transact(
         new RewardData("gold", price), new LogData(LogData.Category.CUSTOMER, LogData.SubCategory.CUSTOMER_FOOD_PRICE));
+
+    private void Frame(double seconds)
+    {
+        // A cut channel comes back in real time.
+        if (Server is not null && !ServerChat.IsConnected && Popups.IsUp("Indicator")) Thread.Sleep(3);
+        Played += seconds;
+        GameLoop.Step(seconds, now = now.AddSeconds(seconds));
+    }
 
     public void MoveClock(TimeSpan by) => now += by;
 
