@@ -35,7 +35,7 @@ public class TuningTests
 
     [Theory]
     [InlineData("none", "DafaultUtil.GetDefaultIntValueByMapOpenLevel : <color=lime>none</color> 없음")]
-    [InlineData("by level", "DefaultUtil.GetDefaultIntValueByMapOpenLevel : <color=lime>by level</color>의 3에 해당하는 값이 int형이 아님 (many)")]
+    [InlineData("by level", "DafaultUtil.GetDefaultIntValueByMapOpenLevel : <color=lime>by level</color>의 3에 해당하는 값이 int형이 아님 (many)")]
     [InlineData("no others", "-1에 해당하는 키가 없음")]
     [InlineData("no level", "키중 일부가 int형이 아님")]
     public void A_faulty_one_says_what_is_wrong(string key, string message)

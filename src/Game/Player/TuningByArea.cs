@@ -29,7 +29,7 @@ public static class TuningByArea
 
     private static Dictionary<int, string> ByLevel(string key)
     {
-        if (!TableDataManager.dicDefaultInfo.TryGetValue(key, out var row)) throw Fault(key, " 없음", "DafaultUtil");
+        if (!TableDataManager.dicDefaultInfo.TryGetValue(key, out var row)) throw Fault(key, " 없음");
         var values = new Dictionary<int, string>();
         foreach (var entry in row.Data)
         {
@@ -40,6 +40,6 @@ public static class TuningByArea
         return values;
     }
 
-    private static Exception Fault(string key, string what, string who = "DefaultUtil") => new InvalidDataException(
-        $"{who}.GetDefaultIntValueByMapOpenLevel : <color=lime>{key}</color>{what}");
+    private static Exception Fault(string key, string what) => new InvalidDataException(
+        $"DafaultUtil.GetDefaultIntValueByMapOpenLevel : <color=lime>{key}</color>{what}");
 }

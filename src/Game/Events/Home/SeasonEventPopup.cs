@@ -26,8 +26,8 @@ public abstract partial class SeasonEventPopup(Festival festival) : FestivalPopu
         levelView.RefreshLevelView();
         levelView.RefreshExpView();
         passView.RefreshCells();
-        shopBtn.Dot.SetActive(Festival.CanPurchaseAnyShop);
-        attendanceBtn.Dot.SetActive(Festival.RewardableAnyAttendance);
+        RefreshShopRedDot();
+        RefreshAttendanceRedDot();
     }
 
     protected override void RefreshRemainTime()
@@ -49,6 +49,10 @@ public abstract partial class SeasonEventPopup(Festival festival) : FestivalPopu
         Festival.Record.OnLevelUp -= OnLevelUp;
         FoodUtil.OnFoodSellEvent -= OnFoodSell;
     }
+
+    private void RefreshShopRedDot() => shopBtn.Dot.SetActive(Festival.CanPurchaseAnyShop);
+
+    private void RefreshAttendanceRedDot() => attendanceBtn.Dot.SetActive(Festival.RewardableAnyAttendance);
 
     private void OnLevelUp()
     {

@@ -9,7 +9,11 @@ public enum GoodsType
     GoldTicket, RecipePointTicket, AdTicket, RiceBall_Heart, RiceBall_GachaCoin,
 }
 
-/// <summary>All currencies, in the order of their counters. A new one needs a row here, an item and the two texts of its guide.</summary>
+/// <summary>All currencies, in the order of their counters.</summary>
+/// <remarks>
+/// A new one needs a row here, an item and the two texts of its guide; and to be saved, a member in <see cref="UInfoData"/>, a property
+/// in <see cref="UserInfo"/> and a line in tests/Player/FullSave.json.
+/// </remarks>
 public static class Currencies
 {
     public static readonly IReadOnlyList<Currency> All =

@@ -39,8 +39,13 @@ public sealed partial class ShortCutBtn
 
         public void UpdateActive()
         {
-            var hadSomething = IsRedDotActive;
             goBtn.SetActive(shortcut.IsThere());
+            UpdateRedDot();
+        }
+
+        private void UpdateRedDot()
+        {
+            var hadSomething = IsRedDotActive;
             goRedDot.SetActive(IsActive && shortcut.HasSomething());
             HasNews = IsRedDotActive && !hadSomething;
         }

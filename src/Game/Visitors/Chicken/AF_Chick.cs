@@ -19,7 +19,11 @@ public sealed class AF_Chick : Behaviour
         var way = chicken.Position - Object.Position;
         var distance = way.Length();
         anim?.Play(distance > Close ? "Walk" : "Idle");
-        if (distance <= Close) return;
+        if (distance > Close) MoveTarget(way, distance);
+    }
+
+    private void MoveTarget(Vector3 way, float distance)
+    {
         var share = Math.Min(1, Clocks.Delta / moveDuration);
         var heading = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.Atan2(way.X, way.Z));
         Object.Position += way * (share / (1 + distance));

@@ -1,3 +1,5 @@
+using static LadleLane.Game.CottonCandySpeechBubble;
+
 namespace LadleLane.Game;
 
 /// <summary>Sells cotton candy from table to table, and shares her takings every four hours.</summary>
@@ -59,11 +61,11 @@ public sealed class AF_CottonCandy : SeatVisitor
     }
 }
 
-public enum eCottonCandySpeechBubbleState { None, RemainTime, Rewardable }
-
 /// <summary>Is seen only while the seller has gold to give.</summary>
 public sealed class CottonCandySpeechBubble : VisitorBubble<CottonCandySpeechBubble>
 {
+    public enum eCottonCandySpeechBubbleState { None, RemainTime, Rewardable }
+
     public void SetState(eCottonCandySpeechBubbleState state)
     {
         HasSomethingToSay = state == eCottonCandySpeechBubbleState.Rewardable;

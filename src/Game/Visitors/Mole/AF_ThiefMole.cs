@@ -31,17 +31,22 @@ public sealed class AF_ThiefMole : AnimalFriendBase
     protected override void Start()
     {
         Instance = this;
+        base.Start();
+        Init();
+    }
+
+    protected override Task MoveFSM() => IsDeath ? Task.CompletedTask : MoveRandom("Run");
+
+    private void Init()
+    {
         deathClickCount = DefaultUtil.GetDefaultIntValue("thiefmole_click_count", 0);
         AnimalFriendUtil.ResetThiefMoleDeathReward();
         VisitorTap.On(Object, () => OnTouched().Forget());
         ThiefMoleSpeechBubble.Instance?.TraceTarget(Object);
         SoundController.PlaySfx("Mole_Arrives", true);
-        base.Start();
         TireOut(DefaultUtil.GetDefaultIntValue("thiefmole_life_time", 0)).Forget();
         AnimalFriendUtil.OnStateChange_ThiefMole();
     }
-
-    protected override Task MoveFSM() => IsDeath ? Task.CompletedTask : MoveRandom("Run");
 
     private async Task Startle(CancellationToken token)
     {
