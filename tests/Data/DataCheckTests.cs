@@ -46,6 +46,8 @@ public sealed class DataCheckTests : IDisposable
     [InlineData("BelongingsGachaInfo", "acc001", "weighted", "-1", "below 0")]
     [InlineData("BelongingsInfo", "skin001", "obtainable", "false", "so no raffle gives it")]
     [InlineData("DailyMissionInfo", "5", "daily_mission_id", "10", "runs out one day")]
+    [InlineData("DailyMissionInfo", "6", "daily_mission_count", "20", "a day's gold")]
+    [InlineData("GuideMission", "156", "mission_count", "30", "a day's gold")]
     [InlineData("GuideMission", "70", "ui_type", "\"C\"", "may have run out already")]
     [InlineData("SeasonEventSchedule", "40858789-92bf-4020-85a8-5d47559baeb6", "return_days", "100", "three to six weeks")]
     [InlineData("GuideMission", "3", "missionIdx", "4", "without gaps")]

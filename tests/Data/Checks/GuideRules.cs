@@ -17,6 +17,8 @@ internal static class GuideRules
             "mission_count", row => !Is(row, MissionType.AreaLevel) || OpensTheNextArea(row),
             "area N is asked for in area N-1 only, as the last one of N")
         .Each("mission_count", row => IsWithinReach(row), "asks for more than its area holds")
+        .Each("mission_count", row => row.AreaEndLevel < AreaUtil.GetMaxAreaLevel() || !row.RepeatType
+            || MissionRules.IsADaysWork(GuideMissionUtil.TypeOf(row), row.MissionCount), MissionRules.TooDear)
         .Each("ui_type", row => row.UiType is not ("C" or "D") || MissionRules.MostOf(GuideMissionUtil.TypeOf(row)) == int.MaxValue,
             "counts from now on what may have run out already")
         .Each("mission_type", row => !Is(row, MissionType.WatchMovieAds) || FollowsAFilmTicket(row),

@@ -2,7 +2,15 @@ namespace LadleLane.Tests;
 
 internal static class MissionRules
 {
+    public const string TooDear = "will take a day's gold and more";
+
     private const string NoIcon = "a text can't hold this item's icon";
+
+    /// <summary>
+    /// Levels become dearer faster than the street earns: after two months, one takes a sixtieth of a day's gold. What counts on for ever
+    /// must not ask for more than a quarter of it.
+    /// </summary>
+    private const int LevelsForAQuarterDay = 15;
 
     /// <summary>Each counted deed has a hundred ids of its own.</summary>
     private static readonly int[] blocks = [1, 201, 301, 401, 501, 601, 701, 801, 901, 1001, 1101, 1201, 1301, 1401];
@@ -13,6 +21,7 @@ internal static class MissionRules
             .Each("daily_mission_id", row => row.DailyMissionId is (>= 1 and <= 16) or 18, "no such deed is reported")
             .Each("daily_mission_id", row => MostOf((MissionType)row.DailyMissionId) == int.MaxValue,
                 "runs out one day, and from then on the mission can never be done")
+            .Each("daily_mission_count", row => IsADaysWork((MissionType)row.DailyMissionId, row.DailyMissionCount), TooDear)
             .Each("reward_item_id", row => TextSpriteUtil.IconOf(row.RewardItemId) is not null, NoIcon)
             .Each("daily_mission_count", row => row.DailyMissionCount > 0, "must be above 0");
         Achievements(faults);
@@ -34,6 +43,9 @@ internal static class MissionRules
         MissionType.Training => TableDataManager.dicTrainingInfo.Values.Sum(row => row.MaxLevel),
         _ => int.MaxValue,
     };
+
+    public static bool IsADaysWork(MissionType? deed, int count) =>
+        deed is not (MissionType.UpgradeCookArea or MissionType.UpgradeTable) || count <= LevelsForAQuarterDay;
 
     private static bool IsWithinReach(AchievementInfo step) => Enum.GetValues<MissionType>()
         .Where(deed => AchievementBlocks.StepsOf(deed)?.Contains(step.AchievementId) == true)

@@ -2,7 +2,8 @@ namespace LadleLane.Game;
 
 public abstract partial class BuildingInfoPopup
 {
-    private const float StageHeight = 480, RoomyCell = 272;
+    private const float StageHeight = 480, RoomyCell = 272, OneRow = 364, RowAndAHalf = 560;
+    private const int InARow = 4;
 
     private readonly PopupCard card = new("", 940, 1290);
     private readonly RoundArrow prevBtn = new("prevBtn", "arrow_left") { Anchor = Anchor.Left, Offset = new Vector2(14, 30) };
@@ -15,6 +16,7 @@ public abstract partial class BuildingInfoPopup
         Cell = KitchenIslandSkinSlot.CellSize,
         Gap = new Vector2(14),
     };
+    private readonly ScrollArea list = new("looks") { Size = new Vector2(890, OneRow) };
     protected readonly NowAndNext levels = new(width: 850);
     private readonly KitchenIslandTabs tabs = new("tabs");
 
@@ -59,7 +61,7 @@ public abstract partial class BuildingInfoPopup
     {
         var page = Page("decoArea");
         page.Add(new Panel("goAbilityArea", Looks.Field) { Size = new Vector2(850, 120) }).Add(textAbilityDesc);
-        var list = page.Add(new ScrollArea("looks") { Size = new Vector2(890, KitchenIslandSkinSlot.CellSize.Y + 24) });
+        page.Add(list);
         ((Column)list.Content).Stretch = true;
         ((Column)list.Content).Padding = 12;
         list.Content.Add(contentView);
@@ -74,11 +76,13 @@ public abstract partial class BuildingInfoPopup
         Gap = 28,
     });
 
+    /// <summary>Where there are more than fit into a row, half of the next can be seen.</summary>
     private void ShowLooks()
     {
         var looks = Building.Shapes.Where(KitchenIslandSkinUtil.IsListed).ToArray();
-        contentView.Columns = Math.Min(4, looks.Length);
-        contentView.Cell = KitchenIslandSkinSlot.CellSize with { X = looks.Length < 4 ? RoomyCell : KitchenIslandSkinSlot.CellSize.X };
+        list.Size = list.Size with { Y = looks.Length > InARow ? RowAndAHalf : OneRow };
+        contentView.Columns = Math.Min(InARow, looks.Length);
+        contentView.Cell = KitchenIslandSkinSlot.CellSize with { X = looks.Length < InARow ? RoomyCell : KitchenIslandSkinSlot.CellSize.X };
         contentView.ShowEach(looks, () => new KitchenIslandSkinSlot(), (slot, look) => slot.Init(Type, Building.Id, look, OnClickCell));
         RefreshCellSelected();
     }
