@@ -8,6 +8,8 @@ public sealed class Track(double seconds, bool loops = false)
     /// <summary>Seconds in which a note is damped at its end. Cut off while it rings, it would click.</summary>
     private const double Release = 0.04;
 
+    public bool Loops => loops;
+
     public float[] Left { get; } = new float[(int)(seconds * Rate)];
     public float[] Right { get; } = new float[(int)(seconds * Rate)];
 
@@ -37,6 +39,23 @@ public sealed class Track(double seconds, bool loops = false)
     {
         Echo(Left, [0.0297, 0.0371, 0.0411, 0.0437], amount);
         Echo(Right, [0.0311, 0.0353, 0.0427, 0.0453], amount);
+        return this;
+    }
+
+    /// <summary>Walls, hedges and air keep what lies above that pitch to themselves.</summary>
+    public Track Dull(double above)
+    {
+        var share = (float)(1 - Math.Exp(-Math.Tau * above / Rate));
+        foreach (var channel in (float[][])[Left, Right])
+        {
+            var (once, twice) = (0f, 0f);
+            for (var i = 0; i < channel.Length; i++)
+            {
+                once += (channel[i] - once) * share;
+                twice += (once - twice) * share;
+                channel[i] = twice;
+            }
+        }
         return this;
     }
 

@@ -10,12 +10,13 @@ internal readonly record struct Earshot(float Volume, float Pan)
     /// <summary>For sounds that come from nowhere in the world, such as a button's.</summary>
     public static Earshot Near => new(1, 0);
 
-    /// <summary>Loudest in the middle of the picture; what can't be seen can't be heard.</summary>
-    public static Earshot Of(Vector3 place)
+    /// <summary>Loudest in the middle of the picture; what can't be seen can't be heard, unless it carries farther.</summary>
+    /// <param name="reach">How far it carries: 1 is the picture's edge, 3 a whole picture beyond it.</param>
+    public static Earshot Of(Vector3 place, float reach = 1)
     {
-        if (OrthoCamera.Main is not { } camera || !camera.Sees(place)) return default;
-        var middle = new Vector2(DesignCanvas.Width, DesignCanvas.Height) / 2;
-        var way = (camera.WorldToScreen(place) - middle) / (DesignCanvas.Seen / 2);
-        return new Earshot(float.Lerp(1, AtEdge, Math.Min(1, way.Length())), way.X * Aside);
+        if (OrthoCamera.Main is not { } camera) return default;
+        var way = (camera.WorldToScreen(place) - DesignCanvas.Middle) / (DesignCanvas.Seen / 2);
+        if (Math.Max(Math.Abs(way.X), Math.Abs(way.Y)) > reach) return default;
+        return new Earshot(float.Lerp(1, AtEdge, Math.Min(1, way.Length() / reach)), Math.Clamp(way.X, -1, 1) * Aside);
     }
 }

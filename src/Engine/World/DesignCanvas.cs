@@ -5,6 +5,8 @@ public static class DesignCanvas
 {
     public const float Width = 1080, Height = 1920;
 
+    public static readonly Vector2 Middle = new(Width / 2, Height / 2);
+
     /// <summary>The window in its own pixels. Without a window the canvas is all there is.</summary>
     public static Vector2 Window { get; private set; } = new(Width, Height);
 

@@ -39,7 +39,7 @@ public sealed class CapsulePrize : Widget
     {
         Tween.Kill(this);
         SetActive(true);
-        Offset = Overlay.PlaceOf(spot) - new Vector2(DesignCanvas.Width, DesignCanvas.Height) / 2;
+        Offset = Overlay.PlaceOf(spot) - DesignCanvas.Middle;
         LocalScale = Vector3.Zero;
         TweenScale(new Vector3(FullScale), 0.33f).Ease(ease).Unscaled();
     }

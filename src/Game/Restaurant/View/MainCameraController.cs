@@ -80,7 +80,7 @@ public sealed partial class MainCameraController : SceneSingletonPersistent<Main
     /// <summary>The bounds are upright in the picture, but the land lies aslant in it and doesn't reach into their corners.</summary>
     private void StayOverLand()
     {
-        var middle = camera!.ScreenToGround(new Vector2(DesignCanvas.Width, DesignCanvas.Height) / 2);
+        var middle = camera!.ScreenToGround(DesignCanvas.Middle);
         var nearest = Vector3.Clamp(middle, new Vector3(landFrom.X, middle.Y, landFrom.Y), new Vector3(landTo.X, middle.Y, landTo.Y));
         if (nearest != middle) Object.LocalPosition += (cameraParent!.ToLocal(nearest) - cameraParent.ToLocal(middle)) with { Z = 0 };
     }

@@ -28,16 +28,14 @@ public sealed class Iris : Canvas
     }
 
     /// <summary>How far it is from the middle to the furthest corner, so that nothing of it is left at the edges.</summary>
-    private float Reach => (new Vector2(Rect.Width, Rect.Height).Length() / 2 + (middle - DesignMiddle).Length()) * 1.35f;
-
-    private static Vector2 DesignMiddle => new(DesignCanvas.Width / 2, DesignCanvas.Height / 2);
+    private float Reach => (new Vector2(Rect.Width, Rect.Height).Length() / 2 + (middle - DesignCanvas.Middle).Length()) * 1.35f;
 
     private static Iris? Shown => Scenes.Persistent.Find("Iris") as Iris;
 
     /// <summary>Closed from now on, without any movement.</summary>
     public static void Shut()
     {
-        if (Shown is null) Scenes.Persistent.Add(new Iris(DesignMiddle, 0));
+        if (Shown is null) Scenes.Persistent.Add(new Iris(DesignCanvas.Middle, 0));
     }
 
     /// <param name="on">The point of the design canvas that is seen last.</param>
@@ -51,7 +49,7 @@ public sealed class Iris : Canvas
     /// <summary>Closes over the screens below that level, from wherever it is just now.</summary>
     public static async Task CloseOver(int level, CancellationToken token)
     {
-        var iris = Shown ?? Scenes.Persistent.Add(new Iris(DesignMiddle, 1));
+        var iris = Shown ?? Scenes.Persistent.Add(new Iris(DesignCanvas.Middle, 1));
         iris.Order = level;
         await iris.Move(0, CloseTime * iris.share, Ease.OutQuad);
         token.ThrowIfCancellationRequested();
@@ -61,7 +59,7 @@ public sealed class Iris : Canvas
     public static async Task Open()
     {
         if (Shown is not { } iris) return;
-        iris.middle = DesignMiddle;
+        iris.middle = DesignCanvas.Middle;
         await iris.Move(1, OpenTime, Ease.InCubic);
         if (iris.share >= 1) iris.Destroy();
     }
