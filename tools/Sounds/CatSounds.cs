@@ -37,7 +37,7 @@ public static class CatSounds
     }
 
     /// <summary>A cat's throat: at a pitch, with the mouth between closed (0) and open (1), which lifts other overtones.</summary>
-    private static Func<double, double, double> Voice()
+    public static Func<double, double, double> Voice()
     {
         var phase = 0.0;
         return (pitch, open) =>

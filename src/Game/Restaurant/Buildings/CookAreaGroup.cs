@@ -18,6 +18,8 @@ public sealed class CookAreaGroup : Behaviour
 
     public SceneObject? serverPoint => _cookAreas[0].serverPoint;
 
+    public bool IsCooking => _cookAreas.Exists(static area => area.isRealCooking);
+
     public List<CookArea> GetEmptyAreas() => _cookAreas.FindAll(area => !area.isBusy);
 
     public void PutDown(CatFood? dish)
