@@ -67,7 +67,10 @@ public sealed class FountainTests : IDisposable
     {
         Load();
         Open();
-        Press("startBtn");
+        Finger.Press("startBtn");
+        Finger.Press("throwBtn");
+        Assert.False(Popup.Scene.coin.IsRunning, "the second click of a double click");
+        Street.Run(0.5);
         Popup.Across.Value = 0.5f;
         var spot = Finger.Hold("throwBtn");
         Street.Run(0.4);

@@ -4,12 +4,13 @@ namespace LadleLane.Game;
 
 public sealed partial class FountainInfoPopup
 {
-    private const double MissTime = 3.5, RiseTime = 1.2, UntilThePrize = 0.3, PrizeTime = 2;
+    private const double MissTime = 3.5, RiseTime = 1.2, UntilThePrize = 0.3, PrizeTime = 2, DoubleClick = 0.3;
 
     private CancellationTokenSource sliderMotion = new();
 
     /// <summary>The throw page is open; a coin is on its way.</summary>
     private bool isPlaying, isRolling;
+    private double readySince;
 
     public void SetReady(bool isReady)
     {
@@ -19,7 +20,9 @@ public sealed partial class FountainInfoPopup
         throwPage.SetActive(isReady);
         throwBtn.Colour = ButtonColour.Blue;
         if (IsOnStage) GameController.Instance?.ControlAllSceneCanvas(isReady ? eUIFilterType.None : eUIFilterType.Fountain);
-        if (isReady) Scene.TakeAim();
+        if (!isReady) return;
+        readySince = Clocks.Unscaled;
+        Scene.TakeAim();
     }
 
     public void MoveFountainSlider()
@@ -27,6 +30,12 @@ public sealed partial class FountainInfoPopup
         var token = Newest.Renew(ref sliderMotion);
         LeftMoveFountain(token).Forget();
         RightMoveFountain(token).Forget();
+    }
+
+    /// <summary>The button stands where the start was: a second click on that doesn't throw.</summary>
+    private void OnThrow()
+    {
+        if (Clocks.Unscaled - readySince > DoubleClick) GoldRoll().Forget();
     }
 
     public async Task GoldRoll()
