@@ -66,6 +66,7 @@ public sealed class DataCheckTests : IDisposable
     [InlineData("WaiterInfo", "103", "employment_cost", "1e30", "far from a guest's")]
     [InlineData("GuideMission", "5", "reward_count", "5000", "5000 gem is far more than the usual")]
     [InlineData("GuideMission", "44", "reward_count", "300", "300 ads_ticket is far more")]
+    [InlineData("ShapeInfo", "2004", "shape_buy_cost", "10500", "10500 gem is far more")]
     [InlineData("CatShapeInfo", "102", "asset_name", "\"Hat_Straw\"", "belongs to row \"102\" already")]
     [InlineData("CookingInfo", "7", "food_icon_image", "\"Photo_Dish_Udon\"", "belongs to row \"1\" already")]
     [InlineData("CustomerInfo", "9", "icon_name", "\"Photo_Cat_Smoke\"", "another cat")]

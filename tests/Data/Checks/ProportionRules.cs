@@ -3,7 +3,7 @@ using System.Globalization;
 namespace LadleLane.Tests;
 
 /// <summary>
-/// With nine zeros too many a price is still a number. So prices rise without wild jumps, and gifts stay near the usual size of their kind.
+/// With nine zeros too many a price is still a number. So prices rise without wild jumps, and what is given or asked in gems and the like stays near the usual.
 /// </summary>
 internal static class ProportionRules
 {
@@ -25,7 +25,8 @@ internal static class ProportionRules
             CompareWithGuests(faults, nameof(ChefInfo), chef.ChefId, chef.EmploymentCost, chef.RequiredStarCount);
         foreach (var server in TableDataManager.dicWaiterfInfo.Values)
             CompareWithGuests(faults, nameof(WaiterInfo), server.WaiterId, server.EmploymentCost, server.RequiredStartCount);
-        Gifts(faults, [.. Gift.All()]);
+        Compare(faults, [.. Amount.Gifts()]);
+        Compare(faults, [.. Amount.Prices()]);
     }
 
     private static void Rise<T>(Faults faults, Table<T> table, string column, Func<T, double> price) where T : class
@@ -49,41 +50,17 @@ internal static class ProportionRules
             faults.Add(table, row.ToString(), "employment_cost", $"{Short(price)} is far from a guest's {Short(guest)} for as much Fame");
     }
 
-    private static void Gifts(Faults faults, List<Gift> all)
+    private static void Compare(Faults faults, List<Amount> all)
     {
-        foreach (var gift in all.Where(gift => gift.Item != "gold"))
+        foreach (var one in all)
         {
-            var same = all.Where(other => other.Item == gift.Item && other.Table == gift.Table).ToList();
-            if (same.Count < Enough) same = [.. all.Where(other => other.Item == gift.Item)];
+            var same = all.Where(other => other.Item == one.Item && other.Table == one.Table).ToList();
+            if (same.Count < Enough) same = [.. all.Where(other => other.Item == one.Item)];
             var usual = same.Select(other => other.Count).Order().ElementAt(same.Count / 2);
-            if (gift.Count > usual * Generous)
-                faults.Add(gift.Table, gift.Row, gift.Column, $"{Short(gift.Count)} {gift.Item} is far more than the usual {Short(usual)}");
+            if (one.Count > usual * Generous)
+                faults.Add(one.Table, one.Row, one.Column, $"{Short(one.Count)} {one.Item} is far more than the usual {Short(usual)}");
         }
     }
 
-    private static string Short(double number) => number.ToString("G4", CultureInfo.InvariantCulture);
-}
-
-/// <summary>What a player gets for a deed, a day or a step, wherever it is written.</summary>
-internal sealed record Gift(string Table, string Row, string Column, string Item, double Count)
-{
-    public static IEnumerable<Gift> All() =>
-    [
-        .. Of(TableDataManager.dicGuideMissionInfo, "reward_count", row => (row.RewardItemId, row.RewardCount)),
-        .. Of(TableDataManager.dicAchievementInfo, "reward_item_count", row => (row.RewardItemId, row.RewardItemCount)),
-        .. Of(TableDataManager.dicDailyMissionInfo, "reward_item_count", row => (row.RewardItemId, row.RewardItemCount)),
-        .. Of(TableDataManager.dicAttendanceInfo, "free_item_count", row => (row.FreeItemId, row.FreeItemCount)),
-        .. Of(TableDataManager.dicAttendanceInfo, "paid_item1_count", row => (row.PaidItem1Id, row.PaidItem1Count)),
-        .. Of(TableDataManager.dicAttendanceInfo, "paid_item2_count", row => (row.PaidItem2Id, row.PaidItem2Count)),
-        .. Of(TableDataManager.dicSeasonEventAttendanceData, "reward_item_count", row => (row.RewardItemId, row.RewardItemCount)),
-        .. Of(TableDataManager.dicFriendsInviteInfos, "reward_count", row => (row.ItemId, row.RewardCount)),
-        .. Of(TableDataManager.dicThiefMoleGift, "reward_item_count", row => (row.RewardItemId, row.RewardItemCount)),
-        .. Of(TableDataManager.dicOnigiriGacha, "reward_item_count", row => (row.RewardItemId, row.RewardItemCount)),
-        .. TableDataManager.dicPassDataInfo.SelectMany(step => (step.Value.RewardItemIds ?? []).Zip(step.Value.RewardItemCounts ?? [],
-            (item, count) => new Gift(nameof(PassDataInfo), step.Key, "reward_item_counts", item, count))),
-    ];
-
-    private static IEnumerable<Gift> Of<T>(Table<T> table, string column, Func<T, (string? Item, double Count)> gift) where T : class =>
-        table.Select(row => (row.Key, Gift: gift(row.Value)))
-            .Select(row => new Gift(typeof(T).Name, row.Key, column, row.Gift.Item ?? "", row.Gift.Count));
+    private static string Short(double number) => number.ToString(number < 1e6 ? "0.##" : "G4", CultureInfo.InvariantCulture);
 }
