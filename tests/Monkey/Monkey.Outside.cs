@@ -7,6 +7,7 @@ internal sealed partial class Monkey
     public static readonly string[] Excuses =
     [
         "The store did not start", "The cloud has not taken the save", "A setting goes to the server at the next start",
+        "The account keeps its setting",
         "The server has not withdrawn", "The sign-in failed", "Warning: Failed Receive", "The server is not there",
         "The server's time is not taken",
         nameof(AsyncHTTPException), nameof(ServerRequestFailedException),

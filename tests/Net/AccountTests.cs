@@ -93,6 +93,7 @@ public sealed class AccountTests : Online
         Press("accountTab");
         Press("goCouponBtn");
         Assert.Equal([Server.Address + "/server/redirectCouponUrl?userId=..%2Fa%26b"], pages);
+        Until(() => Server.Count("getRegisteredServerCommands") == 1);
         Press("goLinkBtn");
         Server.Next("linkOtherPlatformAccount", """{"code":500,"exitSignal":true}""");
         Press("googleObject");

@@ -82,12 +82,18 @@ public sealed class CloudSaveTests : Online
     [InlineData("""{"tableName":"Table","tableData":[]}""")]
     [InlineData("""{"tableName":"Info","tableData":{"gem":-500,"area_level":1},"lastSaveTime":"2024-03-05T10:00:00Z"}""")]
     [InlineData("""{"tableName":"Info","tableData":{"area_level":200},"lastSaveTime":"2024-03-05T10:00:00Z"}""")]
-    public void A_bad_copy_replaces_nothing(string secondPart)
+    [InlineData("""{"tableName":"Info","tableData":{"catPoint":-1,"area_level":1},"lastSaveTime":"2024-03-05T10:00:00Z"}""")]
+    [InlineData("""{"tableName":"Info","tableData":{"catLeaf":-1,"area_level":1},"lastSaveTime":"2024-03-05T10:00:00Z"}""")]
+    [InlineData("""{"tableName":"Info","tableData":null,"lastSaveTime":"2024-03-05T10:00:00Z"}""", "Other")]
+    [InlineData("""{"tableName":"Inventory","tableData":[{"itemId":"ads_ticket","itemCount":-2}],"lastSaveTime":"2024-03-05T10:00:00Z"}""")]
+    [InlineData("""{"tableName":"Cooking","tableData":[{"id":1,"level":99999}],"lastSaveTime":"2024-03-05T10:00:00Z"}""")]
+    [InlineData("""{"tableName":"Table","tableData":[{"id":1,"level":99999}],"lastSaveTime":"2024-03-05T10:00:00Z"}""")]
+    public void A_bad_copy_replaces_nothing(string secondPart, string firstPart = "Info")
     {
         Load();
         var before = UserData.UserDataConvertToJson();
         Server.Next("load", $$"""
-            {"code":200,"data":[{"tableName":"Info","tableData":{"gem":9,"area_level":1},"lastSaveTime":"2024-03-05T10:00:00Z"},{{secondPart}}]}
+            {"code":200,"data":[{"tableName":"{{firstPart}}","tableData":{"gem":9,"area_level":1},"lastSaveTime":"2024-03-05T10:00:00Z"},{{secondPart}}]}
             """);
         Assert.ThrowsAny<Exception>(() => ServerSaveLoader.Restore().WaitFor());
         Assert.Equal((before, 1f), (UserData.UserDataConvertToJson(), Clocks.Scale));

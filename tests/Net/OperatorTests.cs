@@ -89,6 +89,26 @@ public sealed class OperatorTests : Online
         Assert.Single(Scenes.All<AF_FreeHugTeddy>());
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_gift_that_the_game_was_closed_on_comes_at_the_next_start_and_once(bool isKilledWithIt)
+    {
+        Server.Register("CONTROL_GOODS_ADMIN", "add|gem|40|A present");
+        StartAtTitle();
+        SignInAsGuest();
+        Until(() => UserData._isLoaded);
+        var gems = UserData.Info.Gem;
+        if (isKilledWithIt) Until(() => Message == "A present");
+        for (var start = 0; start < 2; start++)
+        {
+            StartAtTitle();
+            Until(() => GameController.Initialize);
+            Street.Run(5);
+            Assert.Equal(gems + 40, UserData.Info.Gem);
+        }
+    }
+
     [Fact]
     public void Stored_commands_wait_for_the_street_and_one_that_fails_drops_no_other()
     {

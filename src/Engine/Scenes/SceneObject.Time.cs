@@ -1,6 +1,6 @@
 namespace LadleLane.Engine;
 
-/// <summary>A branch of the scene can stand still while all others go on, as a small game does while its player is asked something.</summary>
+/// <summary>A branch of the scene can stand still while all others go on, as a small game does while it asks something.</summary>
 public partial class SceneObject
 {
     private Hold? stopped;

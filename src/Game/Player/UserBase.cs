@@ -46,7 +46,7 @@ public abstract class UserBase
     /// </summary>
     public abstract Action Read(string text);
 
-    /// <summary>The clock has been set, now or since the last save: what was to come at a time that can't be true any more is moved.</summary>
+    /// <summary>The clock has been set, now or since the last save: what was to come at a time that can't be true is moved.</summary>
     public virtual void MendTimes()
     {
     }

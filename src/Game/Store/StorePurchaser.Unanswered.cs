@@ -5,7 +5,7 @@ public sealed partial class StorePurchaser
     /// <summary>Products of which nobody knows yet whether the last purchase was paid.</summary>
     private readonly HashSet<string> unanswered = [];
 
-    /// <summary>Fails for a product that may be paid already, and asks the store for its order: bought again, it would come twice.</summary>
+    /// <summary>Fails for a product that may be paid already, since it would come twice, and asks the store for its order.</summary>
     public static void RefuseUnanswered(string productId)
     {
         if (!Instance.unanswered.Contains(productId)) return;

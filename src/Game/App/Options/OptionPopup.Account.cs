@@ -73,11 +73,12 @@ public sealed partial class OptionPopup
         MessagePopup.Show(isSaved ? "Succeed_Save_Data" : "Failed_Save_Data");
     }
 
-    /// <summary>What a coupon is good for arrives in the server's post box.</summary>
+    /// <summary>What a coupon is good for comes as the operator's commands: the server's post box stays out of the game's.</summary>
     private static async Task RedeemCoupon()
     {
         var address = $"{ServerAPI.URL}/server/redirectCouponUrl?userId={EscapeURL(ServerMy.Info.GamerId)}";
         await PlatformServices.WebView.Show(new WebPage(address, TextUtil.GetLocalizingText("options_coupon"), CouponBar));
+        await ServerChat.ReqRecentServerCommand();
         await ServerMail.Get();
     }
 }

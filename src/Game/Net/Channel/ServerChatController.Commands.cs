@@ -25,6 +25,9 @@ public sealed partial class ServerChatController
         }
     }
 
+    private static bool IsGift(string commandType) =>
+        ServerJson.Member<CommandType>(commandType, ignoreCase: true) == CommandType.CONTROL_GOODS_ADMIN;
+
     /// <summary>"add" or "set", the item, the amount, and perhaps a message. It is saved at once: the server won't say it again.</summary>
     private static async Task ControlGoods(string[] fields)
     {

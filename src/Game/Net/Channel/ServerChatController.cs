@@ -3,10 +3,10 @@ namespace LadleLane.Game;
 /// <summary>Shows what the operator has to say and carries out the commands, one after another, once the street stands.</summary>
 public sealed partial class ServerChatController : SceneSingletonPersistent<ServerChatController>
 {
-    private readonly Queue<(string Type, string Content)> commandQueue = [];
+    private readonly Queue<OpenCommand> commandQueue = [];
     private bool curIsLeaveChat;
 
-    public void RegisterCommand(string commandType, string content) => commandQueue.Enqueue((commandType, content));
+    public void RegisterCommand(string commandType, string content) => commandQueue.Enqueue(OpenCommands.Add(commandType, content));
 
     public void ServerCommandCheck()
     {
@@ -32,6 +32,7 @@ public sealed partial class ServerChatController : SceneSingletonPersistent<Serv
         ServerChat.OnNoticeChat += OnNoticeChat;
         ServerChat.OnReceiveCommandChat += RegisterCommand;
         ServerMy.Info.OnChangedServerCommandData += ServerCommandCheck;
+        foreach (var command in OpenCommands.Read()) commandQueue.Enqueue(command);
         ServerCommandCheck();
         CommandQueueCheck().Forget();
     }
@@ -51,21 +52,26 @@ public sealed partial class ServerChatController : SceneSingletonPersistent<Serv
         while (true)
         {
             while (commandQueue.Count == 0 || !GameEtcController.isStreetOpen || !UserData._isLoaded) await Wait.Unscaled(1, Alive);
-            var (type, content) = commandQueue.Dequeue();
-            await RunByItself(type, content);
+            await RunByItself(commandQueue.Dequeue());
             await Wait.Frames(1, Alive);
         }
     }
 
-    private static async Task RunByItself(string type, string content)
+    /// <summary>
+    /// A gift is kept until it is saved. All others are forgotten first: one that ends the game would end it at every start.
+    /// </summary>
+    private static async Task RunByItself(OpenCommand command)
     {
+        var isGift = IsGift(command.Type);
+        if (!isGift) OpenCommands.Remove(command);
         try
         {
-            await CommandAction(type, content);
+            if (!isGift || UserData.Shop.TakeOnce(command.Id)) await CommandAction(command.Type, command.Content);
         }
         catch (Exception failed)
         {
-            Log.Error($"The operator's command {type} failed", failed);
+            Log.Error($"The operator's command {command.Type} failed", failed);
         }
+        if (isGift && await UserData.SaveAll()) OpenCommands.Remove(command);
     }
 }

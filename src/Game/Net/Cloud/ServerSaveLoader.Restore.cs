@@ -20,9 +20,11 @@ public static partial class ServerSaveLoader
         var local = UserData.UserDataConvertToDictionary();
         try
         {
+            if (!parts.Any(part => (string?)part?["tableName"] == nameof(UserData.Info) && part["tableData"] is not null))
+                throw new InvalidDataException("The cloud's copy is without its main part");
             UserData.LoadUserData(parts);
             if (UserData.Cat.GetOwnerCat() is null) throw new InvalidDataException("The cloud's copy has no owner cat");
-            if (!IsPossible(UserData.Info)) throw new InvalidDataException("The cloud's copy holds what no player can have");
+            if (!IsPossible()) throw new InvalidDataException("The cloud's copy holds what no player can have");
             if (!await SaveThroughBlocks()) throw new IOException("The cloud's copy could not be saved");
         }
         catch
@@ -35,9 +37,15 @@ public static partial class ServerSaveLoader
         latestSaveData = [];
     }
 
-    private static bool IsPossible(UserInfo player) =>
-        player is { Gold: >= 0, Gem: >= 0, RecipePoint: >= 0, FishingPoint: >= 0 }
-        && TableDataManager.dicExtendInfo.ContainsKey(player.AreaLevel.ToString());
+    /// <summary>Nothing is owed, and there is a price for the next level of all that can be raised.</summary>
+    private static bool IsPossible() =>
+        Currencies.All.All(currency => currency.Held >= 0)
+        && UserData.Inventory.GetAllItem().TrueForAll(item => item.itemCount >= 0)
+        && UserData.Cooking.cookingData.TrueForAll(dish => CanBe(dish.level, CookingUtil.GetNextLevelRequiredGold(dish.id)))
+        && UserData.Table.GetAllTable().TrueForAll(table => CanBe(table.level, TableUtil.GetNextLevelRequiredGold(table.id)))
+        && TableDataManager.dicExtendInfo.ContainsKey(UserData.Info.AreaLevel.ToString());
+
+    private static bool CanBe(int level, double nextPrice) => level >= 0 && double.IsFinite(nextPrice);
 
     /// <summary>A lesson, an offer or an outage holds back saves of the restaurant that is being replaced, not this one.</summary>
     private static Task<bool> SaveThroughBlocks()

@@ -30,6 +30,14 @@ public sealed partial class UserShop
         return await UserData.SaveAll();
     }
 
+    /// <summary>For a gift that could be handed over again after a kill. False when the player has it already.</summary>
+    public bool TakeOnce(string giftId)
+    {
+        if (grantedOrders.Contains(giftId)) return false;
+        grantedOrders.Add(giftId);
+        return true;
+    }
+
     public void AddPurchaseData(string shopIdx, int count)
     {
         ListPurchase.Add(new UPurchaseData { shop_idx = shopIdx, count = count, purchase_date = TimeUtil.Now });
