@@ -6,10 +6,9 @@ namespace LadleLane.Tools.Sounds;
 public static class FarSounds
 {
     public static readonly Dictionary<string, Func<Track>> Effects = Phrases.Takes(
-        ("Far_Voices", Takes(7, Chatter)),
-        ("Far_Kitchen", [
-            () => Chopping(1), () => Stirring(2), () => Dishes(3), () => Chopping(4), () => Stirring(5), () => Dishes(6)]),
-        ("Far_Water", Takes(4, Ripples)));
+        ("Far_Voices", Takes(5, Chatter)),
+        ("Far_Kitchen", [() => Chopping(1), () => Stirring(2), () => Dishes(3), () => Chopping(4)]),
+        ("Far_Water", Takes(2, Ripples)));
 
     private static Func<Track>[] Takes(int count, Func<int, Track> make) =>
         [.. Enumerable.Range(1, count).Select(take => (Func<Track>)(() => make(take)))];

@@ -8,8 +8,11 @@ public static class Sounds
     /// <summary>Seconds in which a sound gives way to the next of its group. Cut off at once, it would click.</summary>
     private const float MakingRoom = 0.02f;
 
-    /// <summary>Samples of the short sounds that stay in memory: half a minute of those that were played last.</summary>
-    private const int MostKept = 30 * Rate * 2;
+    /// <summary>
+    /// Samples of the short sounds that stay in memory: a minute of those that were played last. A street that is never silent
+    /// would push the answer to a press out of less, and it would come late.
+    /// </summary>
+    private const int MostKept = 60 * Rate * 2;
 
     private static readonly List<Voice> voices = [];
     private static readonly Dictionary<string, float> busVolumes = [];
