@@ -22,7 +22,7 @@ public static class FullStreet
     public static async Task FillAll(ScriptedPlayer player)
     {
         await player.Do("taught all");
-        await player.Do("give gold 1e30");
+        await player.Do("give gold 1e32");
         UserData.Info.AreaLevel = (byte)AreaUtil.GetMaxAreaLevel();
         await player.Do("give catpoint 1000");
         await player.InNoTime(BuildAndHireAll);
