@@ -24,6 +24,12 @@ public abstract class ToastPopup : UIPopupCommon
     /// <summary>It never takes a press.</summary>
     protected override void OnVisible() { }
 
+    /// <summary>A screen may open under it.</summary>
+    protected override void LateUpdate()
+    {
+        if (IsVisible) Place();
+    }
+
     protected override void OnHidden()
     {
         base.OnHidden();
@@ -35,9 +41,11 @@ public abstract class ToastPopup : UIPopupCommon
         var popup = Popups.Get(popupName)!;
         var card = popup.Get<ToastPopup>()!.card;
         card.Text.SetCatText(text);
-        card.Offset = new Vector2(0, Popups.IsAnyUp ? OverCards : OverStreet);
+        popup.Get<ToastPopup>()!.Place();
         popup.Show();
     }
+
+    private void Place() => card.Offset = new Vector2(0, Popups.IsAnyUp ? OverCards : OverStreet);
 }
 
 [InstantPopup("Message")]
