@@ -8,9 +8,8 @@ public sealed class FishingTests : IDisposable
 
     private static FishingController Play => Popups.Get(FishingInfoPopup.popupName)!.Get<FishingInfoPopup>()!.fishingController;
 
-    /// <summary>What is written over the fish in sight.</summary>
-    private static IEnumerable<string> Worths() =>
-        Screens.FindByName("worths")!.Children.OfType<Label>().Where(label => label.IsActive).Select(label => label.Text);
+    private static string WrittenOver(Fish fish) =>
+        string.Concat(fish.worth.Object.GetAll<ModelView>().Where(digit => digit.IsRunning).Select(digit => digit.Model!.Name[^1]));
 
     private static string BaitText => Screens.FindByName("bait")!.Get<FishingBaitDetector>()!.text.Text;
 
@@ -104,9 +103,7 @@ public sealed class FishingTests : IDisposable
         Assert.Equal((120, 100), (Play.SpawnedFishes.Count, MathF.Round(Play.Depth)));
         Assert.Contains(Play.SpawnedFishes, fish => Sight.IsDrawn(fish.Object));
         Assert.Equal("3 fit on the line: wait for the big ones!", ((Label)Screens.FindByName("advice")!).Text);
-        Assert.True(Street.RunUntil(() => Play.Depth < 95, 2));
-        Assert.All(Worths(), worth => Assert.Contains(worth, Play.SpawnedFishes.Select(fish => $"{fish.FishInfo.Score}")));
-        Assert.InRange(Worths().Count(), 5, 40);
+        Assert.All(Play.SpawnedFishes, fish => Assert.Equal($"{fish.FishInfo.Score}", WrittenOver(fish)));
         Input.Key("escape");
         Assert.True(Street.RunUntil(() => !Play.endPoint.canHook, 20.1));
         Assert.True(Play.Depth > 21 && Play.catchFishes.Count == 3);

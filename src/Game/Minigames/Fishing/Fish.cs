@@ -3,12 +3,18 @@ namespace LadleLane.Game;
 /// <summary>One fish. It darts from one side of the water to the other and back until it is caught.</summary>
 public sealed class Fish : Behaviour
 {
-    private const float BandHeight = 5, Scatter = 0.3f, TurnTime = 0.3f;
+    private const float BandHeight = 5, Scatter = 0.3f, TurnTime = 0.3f, Lift = 0.2f, Small = 0.36f, Large = 0.56f;
 
     /// <summary>Half its length and half its height: so near the hook has to come.</summary>
     public Vector2 Size { get; set; } = new(0.5f, 0.3f);
 
     public SceneObject look = null!;
+
+    /// <summary>Written over it until it is caught.</summary>
+    public ClayNumber worth = null!;
+
+    /// <summary>Its colour on those to wait for.</summary>
+    public Material prize = null!;
 
     private float range;
     private int speed;
@@ -43,6 +49,14 @@ public sealed class Fish : Behaviour
         Tween.Kill(look);
         Object.LocalPosition = Vector3.Zero;
         Object.LocalRotation = look.LocalRotation = Quaternion.Identity;
+    }
+
+    public void ShowWorth(bool isPrize)
+    {
+        worth.Object.SetActive(true);
+        worth.Object.LocalPosition = new Vector3(0, Size.Y + Lift, 1);
+        worth.Object.LocalScale = new Vector3(isPrize ? Large : Small);
+        worth.Write(FishInfo.Score, isPrize ? prize : null);
     }
 
     /// <param name="hook">In the water's own space.</param>

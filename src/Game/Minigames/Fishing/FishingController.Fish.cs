@@ -39,6 +39,7 @@ public sealed partial class FishingController
             SpawnedFishes.Add(fish);
         }
         dearest = SpawnedFishes.Select(fish => fish.FishInfo.Score).DefaultIfEmpty().Max();
+        foreach (var fish in SpawnedFishes) fish.ShowWorth(IsPrize(fish));
     }
 
     public void DespawnFishes()
@@ -52,6 +53,7 @@ public sealed partial class FishingController
     {
         if (IsFull) return;
         fish.Catch = true;
+        fish.worth.Object.SetActive(false);
         fish.DoKillAndResetPosition();
         catchFishes = [.. catchFishes.Append(fish).OrderBy(one => one.FishInfo.Order)];
         foreach (var (one, point) in catchFishes.Zip(fishPoint)) one.Object.PutInto(point);

@@ -20,9 +20,6 @@ public sealed partial class FishingController : Behaviour
 
     private Vector3? initEndPoint;
 
-    /// <summary>On the way up through the fish.</summary>
-    public bool IsRising { get; private set; }
-
     public float Depth => -diver.LocalPosition.Y;
 
     private Animator Cat => catPos.GetBelow<Animator>()!;
@@ -33,7 +30,6 @@ public sealed partial class FishingController : Behaviour
         G.Msg.Publish(new OnChangeFishingMode(true));
         Tween.Kill(diver);
         diver.LocalPosition = Vector3.Zero;
-        IsRising = false;
         endPoint.SetHook(false);
         SetHookRenderersEnable(false);
         DespawnFishes();
@@ -91,14 +87,12 @@ public sealed partial class FishingController : Behaviour
 
     private async Task Rise(CancellationToken token)
     {
-        IsRising = true;
         endPoint.SetHook(true);
         while (diver.LocalPosition.Y < Shallows && !IsFull)
         {
             await Wait.Frames(1, token);
             diver.LocalPosition += new Vector3(0, RiseSpeed * StagePopup.PlayDelta(this), 0);
         }
-        IsRising = false;
         endPoint.SetHook(false);
         diver.TweenLocalPosition(Vector3.Zero, SurfaceTime).Ease(Ease.InOutQuad);
         await Wait.Unscaled(SurfaceTime, token);

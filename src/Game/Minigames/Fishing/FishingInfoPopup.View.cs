@@ -5,7 +5,6 @@ public sealed partial class FishingInfoPopup
     private const float HintSway = 260, WorthTime = 0.9f;
 
     private readonly Widget panels = new("panels") { Anchor = Anchor.Fill }, playing = new("playing") { Anchor = Anchor.Fill };
-    private readonly Widget worths = new("worths") { Anchor = Anchor.Fill };
     private readonly Widget counting = new("counting") { ActiveSelf = false };
     private readonly Label countingText = Letters.Edged("countingText", 170, "sea"), worth = Letters.Edged("worth", 84, "sea");
     private readonly Label advice = Letters.Edged("advice", 58, "sea");
@@ -47,7 +46,6 @@ public sealed partial class FishingInfoPopup
         touch.Lifted += _ => fishingController.endPoint.LetGo();
         touch.Lost += () => fishingController.endPoint.LetGo();
         var signs = playing.Add(new Widget("signs") { Anchor = Anchor.Fill, Touchable = false });
-        signs.Add(worths).AddBehaviour(new FishWorths { Play = fishingController });
         signs.Add(caught);
         signs.Add(worth).Alpha = 0;
         (advice.Size, advice.Wraps, advice.Offset) = (new Vector2(900, 200), true, new Vector2(0, 40));

@@ -32,7 +32,6 @@ public sealed partial class FishingInfoPopup : StagePopup
     {
         panels.SetActive(on);
         playing.SetActive(!on);
-        worths.SetActive(false);
     }
 
     public async Task FishingStart()
@@ -53,7 +52,6 @@ public sealed partial class FishingInfoPopup : StagePopup
     public async Task StartFishingDelayCount(int maxDelay, CancellationToken token)
     {
         var seconds = maxDelay - 1;
-        worths.SetActive(true);
         counting.SetActive(true);
         countingText.LocalScale = new Vector3(3);
         countingText.TweenScale(Vector3.One, seconds).Unscaled();
