@@ -38,6 +38,21 @@ public sealed class FestivalPassTests : FestivalTests
     }
 
     [Fact]
+    public void A_step_that_came_with_an_update_stands_in_its_place_and_whoever_is_past_it_still_gets_it()
+    {
+        Start(March);
+        var pass = UserData.Pass.GetPassGroup(1)!;
+        var keepsake = pass.listPassData.Find(step => step.listRewardData.Exists(reward => reward.ItemId == "deco_event_lantern"))!;
+        pass.listPassData.Remove(keepsake);
+        Reach(9);
+        pass.TidyData();
+        Assert.Equal(keepsake.passId, pass.listPassData[^1].passId);
+        var steps = First.PassSteps.ToList();
+        Assert.Equal(steps.OrderBy(step => step.Info!.CompleteValue), steps);
+        Assert.True(steps.Find(step => step.passId == keepsake.passId)!.Rewardable);
+    }
+
+    [Fact]
     public void One_purchase_pays_all_paid_steps_of_this_run_and_none_of_the_next()
     {
         StartAtHome();
