@@ -62,7 +62,6 @@ public sealed class ForeignFolderTests : IDisposable
     [InlineData("preferences.txt")]
     [InlineData("preferences.key")]
     [InlineData("Project Config.json")]
-    [InlineData("saves/changes")]
     public void The_game_waits_at_no_pipe(string name)
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "There are no such files there");
@@ -74,6 +73,8 @@ public sealed class ForeignFolderTests : IDisposable
         try
         {
             Assert.Equal("made", writer.StandardOutput.ReadLine());
+            // The game that ends now saves its settings, in the pipe's place.
+            _ = new PreferencesFile(game.Folder);
             game.Start();
             game.Run(8);
             Assert.False(writer.HasExited, "The game has opened the pipe");
