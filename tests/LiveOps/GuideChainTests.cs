@@ -36,6 +36,18 @@ public sealed class GuideChainTests : OpenStreetTests
         Assert.Null(Screens.FindPressable("guideBtn"));
     }
 
+    [Fact]
+    public void The_next_area_is_counted_with_those_that_are_open()
+    {
+        Start(() => (UserData.Info.AreaLevel, UserData.Info.GuidMissionIdx) = (6, TableDataManager.dicGuideMissionInfo.Values
+            .Single(row => row is { MissionType: nameof(MissionType.AreaLevel), RequireCount: 7 }).MissionIdx));
+        Assert.Equal(("6/7", Text("mission_AreaLevel", 7)), (Says(Guide, "QuestProgressText"), Says(Guide, "QuestTitleText")));
+        Assert.False(GuideMissionUtil.CanReceive());
+        UserData.Info.AreaLevel = 7;
+        GuideMissionUtil.SetValue_UserArea();
+        Assert.True(GuideMissionUtil.CanReceive());
+    }
+
     [Theory]
     [InlineData("CraftingTable", "B", null, 2)]
     [InlineData("craftingtable", "B", "3", 0)]
