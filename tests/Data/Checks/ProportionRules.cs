@@ -3,7 +3,8 @@ using System.Globalization;
 namespace LadleLane.Tests;
 
 /// <summary>
-/// With nine zeros too many a price is still a number. So prices rise without wild jumps, and what is given or asked in gems and the like stays near the usual.
+/// With nine zeros too many a price is still a number. So prices rise without wild jumps, and what is given or asked in gems and the like
+/// stays near the usual.
 /// </summary>
 internal static class ProportionRules
 {
@@ -42,7 +43,7 @@ internal static class ProportionRules
         }
     }
 
-    /// <summary>Few cooks and servers are of a kind, with years between them. Who asks for as much Fame as a guest costs about the same.</summary>
+    /// <summary>Cooks and servers of a kind are few and far between, but who asks for as much Fame as a guest costs about as much.</summary>
     private static void CompareWithGuests(Faults faults, string table, int row, double price, int fame)
     {
         var guest = TableDataManager.dicCustomerInfo.Values.LastOrDefault(guest => guest.RequiredStarCount <= fame)?.RecruitCost ?? price;
