@@ -24,7 +24,8 @@ internal static class LineRules
         return !IsNeverFirst(next) && !NeverLast.Contains(before) && beginnings?[index] != false;
     }
 
-    public static bool IsPauseBefore(string text, int index) => Pauses.Contains(text[index - 1] == ' ' && index > 1 ? text[index - 2] : text[index - 1]);
+    public static bool IsPauseBefore(string text, int index) =>
+        Pauses.Contains(text[index - 1] == ' ' && index > 1 ? text[index - 2] : text[index - 1]);
 
     public static bool IsNeverFirst(char character) => NeverFirst.Contains(character);
 

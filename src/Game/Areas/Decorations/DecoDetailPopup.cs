@@ -48,7 +48,8 @@ public sealed partial class DecoDetailPopup : UIPopupCommon
         var copies = DecoUtil.CopiesOf(Decoration);
         if (copies < 1) MessagePopup.Show("noty_not_purchased");
         else if (copies <= UserData.CustomDeco.GetEquipDecoCount(decoId)) MessagePopup.Show("noty_already_decoration_installed");
-        else if (CustomDecoController.Instance?.CanSpawnCheck(decoId).found != true) OkPopup.Show(AreaUtil.IsAllOpen ? "noty_street_is_full" : "noty_no_space_install", "OK");
+        else if (CustomDecoController.Instance?.CanSpawnCheck(decoId).found != true)
+            OkPopup.Show(AreaUtil.IsAllOpen ? "noty_street_is_full" : "noty_no_space_install", "OK");
         else
         {
             CloseCatalogue();
