@@ -22,6 +22,11 @@ public class HeadlessRun : Run
     {
         now += VirtualFrame;
         GameLoop.Step(VirtualFrame.TotalSeconds, now);
-        KeepOnFilm(static _ => { });
+        KeepOnFilm(SaveFrame);
+    }
+
+    /// <summary>Without a window a film has only sound.</summary>
+    protected virtual void SaveFrame(string path)
+    {
     }
 }

@@ -29,5 +29,7 @@ public sealed class SteadyRun : HeadlessRun
         if (Clocks.Frame % Glimpse == 0) window.Draw();
     }
 
+    protected override void SaveFrame(string path) => window!.SaveFrame(path);
+
     protected override void Close() => window?.Close();
 }
