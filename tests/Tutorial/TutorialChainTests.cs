@@ -83,6 +83,26 @@ public sealed class TutorialChainTests(ITestOutputHelper output) : IDisposable
         Assert.Equal(10000, TutorialUtil.GetCurrSequenceId(10000));
     }
 
+    [Fact]
+    public void The_first_tip_can_be_taken_at_once_and_begins_its_lesson()
+    {
+        Enter();
+        while (CatFoodGold.Lying.Count == 0) game.Do("follow 0.1");
+        game.Run(10);
+        Assert.False(TutorialProcessor.IsPlaying);
+        var tips = new List<double>();
+        RewardTransactor.OnCurrencyBooked += (goods, reason) =>
+        {
+            if (reason.subCategory == nameof(LogData.SubCategory.CUSTOMER_TIP)) tips.Add(goods.ItemCount);
+        };
+        var (tip, worth) = (CatFoodGold.Lying[0], CatFoodGold.Lying[0].gold);
+
+        new Hand(game).TapOnStreet(tip.Object);
+
+        Assert.Equal([worth], tips);
+        Assert.True(game.RunUntil(() => TutorialProcessor.CurrTutorialInfo?.Id == CatFoodGold.TipTutorial, 3));
+    }
+
     [Theory]
     [InlineData("wait 310", SleepPopup.popupName, "drag 230 1720 950 1720 0.3")]
     [InlineData("clock +20m", OfflinePopup.popupName, "press goNormalRewardBtn")]

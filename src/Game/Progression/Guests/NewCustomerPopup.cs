@@ -10,7 +10,10 @@ public sealed class NewCustomerPopup : UIPopupCommon
 
     private const float Stay = 3, Fade = 1;
 
-    private readonly Portrait picture = new("picture", 180) { Anchor = Anchor.Left, Offset = new Vector2(34, 0) };
+    /// <summary>And above the title of the next guest's card.</summary>
+    private const float UnderPurse = 88;
+
+    private readonly Portrait picture = new("picture", 150) { Anchor = Anchor.Left, Offset = new Vector2(34, 0) };
 
     [Shown(popupName)]
     public static async Task<UIPopup> Show()
@@ -34,8 +37,8 @@ public sealed class NewCustomerPopup : UIPopupCommon
         var card = Popup.Container.Add(new Panel("card", Looks.Card)
         {
             Anchor = Anchor.Top,
-            Offset = new Vector2(0, 120),
-            Size = new Vector2(780, 220),
+            Offset = new Vector2(0, UnderPurse),
+            Size = new Vector2(780, 180),
         });
         card.Add(picture);
         var words = new Label("text") { Anchor = Anchor.Fill, Size = new Vector2(-270, -40), LetterSize = 42 };
@@ -61,13 +64,14 @@ public sealed class NewCustomerPopup : UIPopupCommon
     private static CustomerInfo? Newest() =>
         TableDataManager.dicCustomerInfo.Values.ElementAtOrDefault(UserData.Cat.GetCatWithType(CatCategory.Customer).Count - 1);
 
-    /// <summary>The guide mission is hidden meanwhile.</summary>
+    /// <summary>The guide mission is hidden meanwhile. A lesson's words need the same place.</summary>
     private async Task Close()
     {
         if (Screens.FindByName("GuideMissionBtn") is Widget mission)
         {
             mission.Fade(0, Fade).Unscaled();
-            await Wait.Unscaled(Stay);
+            var end = Clocks.Unscaled + Stay;
+            await Wait.Until(() => Clocks.Unscaled >= end || TutorialProcessor.IsPlaying);
             mission.Fade(1, Fade).Unscaled();
         }
         Popup.Hide();
