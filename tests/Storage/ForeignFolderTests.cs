@@ -68,7 +68,9 @@ public sealed class ForeignFolderTests : IDisposable
         PlayAndCrash();
         var pipe = Path.Combine(game.Folder, name);
         File.Delete(pipe);
-        var script = new ProcessStartInfo("sh", ["-c", "mkfifo \"$0\" && echo made && exec >&- && : > \"$0\"", pipe]) { RedirectStandardOutput = true };
+        // The game may be quicker: what is opened then is no pipe any more, and the script fails.
+        const string Wait = """mkfifo "$0" && echo made && exec >&- && [ -p "$0" ] && : > "$0" && [ -p "$0" ]""";
+        var script = new ProcessStartInfo("sh", ["-c", Wait, pipe]) { RedirectStandardOutput = true };
         using var writer = Process.Start(script)!;
         try
         {
@@ -77,7 +79,7 @@ public sealed class ForeignFolderTests : IDisposable
             _ = new PreferencesFile(game.Folder);
             game.Start();
             game.Run(8);
-            Assert.False(writer.HasExited, "The game has opened the pipe");
+            Assert.False(writer is { HasExited: true, ExitCode: 0 }, "The game has opened the pipe");
         }
         finally
         {
