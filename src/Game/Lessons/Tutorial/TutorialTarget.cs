@@ -76,9 +76,10 @@ public sealed class TutorialTarget(SceneObject thing)
     }
 
     private static Vector3[] CornersOf(Vector3 low, Vector3 high) =>
-        [.. Enumerable.Range(0, 8).Select(i => new Vector3(Pick(i & 1, low.X, high.X), Pick(i & 2, low.Y, high.Y), Pick(i & 4, low.Z, high.Z)))];
-
-    private static float Pick(int bit, float low, float high) => bit == 0 ? low : high;
+    [
+        low, new(high.X, low.Y, low.Z), new(low.X, high.Y, low.Z), new(low.X, low.Y, high.Z),
+        high, new(low.X, high.Y, high.Z), new(high.X, low.Y, high.Z), new(high.X, high.Y, low.Z),
+    ];
 
     private SKRect OnScreen()
     {

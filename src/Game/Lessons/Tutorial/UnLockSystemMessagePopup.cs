@@ -12,7 +12,13 @@ public sealed class UnLockSystemMessagePopup : UIPopupCommon
 
     private readonly Button card = new("card") { Size = new Vector2(620, 132) };
     private readonly Picture icon = new("icon") { Anchor = Anchor.Left, Size = new Vector2(104), Offset = new Vector2(34, 0) };
-    private readonly Label text = new("text") { Anchor = Anchor.Fill, Size = new Vector2(-190, -20), Offset = new Vector2(60, 0), LetterSize = 42 };
+    private readonly Label text = new("text")
+    {
+        Anchor = Anchor.Fill,
+        Size = new Vector2(-190, -20),
+        Offset = new Vector2(60, 0),
+        LetterSize = 42,
+    };
 
     public static async Task<UIPopup> Show(string iconName, string message)
     {

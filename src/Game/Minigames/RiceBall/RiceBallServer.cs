@@ -1,7 +1,9 @@
 namespace LadleLane.Game;
 
-/// <summary>The cat on the shelf: it runs along with the hanging ball, holds it in long chopsticks, is glad about big merges,
-/// and frets while a ball lies on the line.</summary>
+/// <summary>
+/// The cat on the shelf: it runs along with the hanging ball, holds it in long chopsticks, is glad about big merges, and frets
+/// while a ball lies on the line.
+/// </summary>
 public sealed class RiceBallServer : Behaviour
 {
     private const int WorthCheering = 5;
