@@ -7,7 +7,7 @@ public sealed partial class ScriptedPlayer
 
     private static Task Win(string game) => game switch
     {
-        "fountain" => ThrowAtTheWater(Opened<FountainInfoPopup>(FountainInfoPopup.popupName).Across),
+        "fountain" => ThrowAtTheWater(Opened<FountainInfoPopup>(FountainInfoPopup.popupName)),
         "ramen" => CookToTheEnd(Opened<RamenMiniGamePopup>(RamenMiniGamePopup.popupName).Controller),
         _ => throw new ScriptException("it takes fountain or ramen"),
     };
@@ -15,11 +15,11 @@ public sealed partial class ScriptedPlayer
     private static T Opened<T>(string name) where T : UIPopupCommon =>
         Popups.IsUp(name) ? Popups.Get(name)!.Get<T>()! : throw new ScriptException($"'{name}' is not open");
 
-    private static async Task ThrowAtTheWater(AimSlider aim)
+    private static async Task ThrowAtTheWater(FountainInfoPopup fountain)
     {
         await Expect(() => SpotOf("throwBtn") is not null, "there is nothing to throw");
         var late = Clocks.Unscaled + RoundPatience;
-        await Wait.Until(() => FountainCoin.IsHit(aim.Value) || Clocks.Unscaled > late);
+        await Wait.Until(() => (fountain.TakesThrow && FountainCoin.IsHit(fountain.Across.Value)) || Clocks.Unscaled > late);
         Input.Press(SpotOf("throwBtn") ?? throw new ScriptException("the button is gone"));
     }
 

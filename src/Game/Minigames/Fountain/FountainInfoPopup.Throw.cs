@@ -33,9 +33,11 @@ public sealed partial class FountainInfoPopup
     }
 
     /// <summary>The button stands where the start was: a second click on that doesn't throw.</summary>
+    public bool TakesThrow => isPlaying && Clocks.Unscaled - readySince > DoubleClick;
+
     private void OnThrow()
     {
-        if (Clocks.Unscaled - readySince > DoubleClick) GoldRoll().Forget();
+        if (TakesThrow) GoldRoll().Forget();
     }
 
     public async Task GoldRoll()
