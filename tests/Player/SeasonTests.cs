@@ -104,6 +104,24 @@ public class SeasonTests : PlayerTests
     }
 
     [Fact]
+    public void A_clock_that_was_behind_for_a_while_costs_a_running_event_nothing()
+    {
+        schedule.ReturnDays = 21;
+        GoTo("2026-06-15 00:00:00");
+        var record = UserData.SeasonEvent.GetOrAddSeasonEventData(schedule)!;
+        UserData.Inventory.AddItem("candy", 50);
+        record.ExpUp();
+        record.ExpUp();
+
+        GoTo("2020-01-01 00:00:00");
+        UserData.SeasonEvent.GetOrAddSeasonEventData(schedule);
+        Assert.Equal(eSeasonEventState.Yet, record.currentState);
+        GoTo("2026-06-15 01:00:00");
+        TimeUtil.OnOneSecondAction!();
+        Assert.Equal((eSeasonEventState.InProgress, 1, "summer+1", 50), (record.currentState, record.level, record.hash, Candy));
+    }
+
+    [Fact]
     public void The_next_event_takes_what_an_ended_one_has_left_and_never_what_a_running_one_earned()
     {
         GoTo("2025-06-20 00:00:00");

@@ -10,14 +10,14 @@ public sealed partial class RiceBallMinigameController
 
     private readonly List<RiceBallMinigame_Onigiri> _listOnigiri = [];
     private int _nextIdx;
-    private bool mayDrop;
+    private bool _canDrop;
 
     /// <summary>Those in the box and the hanging one, oldest first.</summary>
     public IReadOnlyList<RiceBallMinigame_Onigiri> Balls => _listOnigiri;
 
     public RiceBallMinigame_Onigiri? Hanging { get; private set; }
 
-    public bool CanDrop => mayDrop && !endLine.IsFull;
+    public bool CanDrop => _canDrop && !endLine.IsFull;
 
     public bool IsAtRest => _listOnigiri.TrueForAll(ball => ball == Hanging || ball.IsAtRest);
 
@@ -86,7 +86,7 @@ public sealed partial class RiceBallMinigameController
 
     public void Aim(Vector2 finger)
     {
-        if (mayDrop && Hanging is { } ball) ball.Object.LocalPosition = GetClampedPos(GetWorldPoint(finger), ball.leftMax, ball.rightMax);
+        if (_canDrop && Hanging is { } ball) ball.Object.LocalPosition = GetClampedPos(GetWorldPoint(finger), ball.leftMax, ball.rightMax);
     }
 
     public void Release(Vector2 finger)

@@ -82,11 +82,11 @@ public sealed partial class RiceBallMinigameController : Behaviour
         OnigiriPreparation();
         await Wait.Unscaled(GrowTime, token);
         NextPrepare = false;
-        mayDrop = true;
+        _canDrop = true;
         await Wait.Until(() => Hanging is null, token);
         await Wait.Unscaled(PauseAfterDrop, token);
         await Wait.Until(() => NextPrepare, token);
-        mayDrop = false;
+        _canDrop = false;
         RefreshHighLevel();
     }
 
@@ -112,7 +112,7 @@ public sealed partial class RiceBallMinigameController : Behaviour
 
     private void StopDropping()
     {
-        _playing = mayDrop = NextPrepare = false;
+        _playing = _canDrop = NextPrepare = false;
         play.Cancel();
     }
 }

@@ -15,6 +15,9 @@ public sealed partial class USeasonEvent
 
     private bool IsOver => expired_time < TimeUtil.Now;
 
+    /// <summary>The player has seen this edition open: its dishes are counted, from none on.</summary>
+    private bool HasBegun => dict_counter.ContainsKey(FoodCounter);
+
     /// <summary>Takes over the schedule; an edition with a new hash starts the player's progress afresh.</summary>
     public void CheckAndInit(SeasonEventSchedule row)
     {
@@ -36,9 +39,9 @@ public sealed partial class USeasonEvent
     public void SetEventState(eSeasonEventState state)
     {
         if (state == currentState) return;
-        var isNew = currentState == eSeasonEventState.Yet;
+        var isNew = currentState == eSeasonEventState.Yet && !HasBegun;
         currentState = state;
-        if (isNew && IsOpen) TakeLeftovers();
+        if (isNew && IsOpen) Begin();
         if (state == eSeasonEventState.InProgress) Start();
         else if (state == eSeasonEventState.Only_Purchase) OnlyPurchase();
         else if (state == eSeasonEventState.After) Expire();
@@ -50,12 +53,16 @@ public sealed partial class USeasonEvent
         exp = 0;
         dict_counter = [];
         ResetPassProgress();
-        if (IsOpen) TakeLeftovers();
+        if (IsOpen) Begin();
         if (Info is { AttendanceId: not 0 } row) UserData.SeasonEventAttendance.ResetAttendanceData(row.AttendanceId);
     }
 
-    /// <summary>An order of the last minutes can arrive later, and then needs the steps that the player had reached.</summary>
-    private bool IsKeptUntil(Edition next) => hash is not null && hash != next.Hash && IsOver && next.Start > TimeUtil.Now;
+    /// <summary>
+    /// An order of the last minutes can arrive later, and then needs the steps that the player had reached. And a clock that has
+    /// fallen back behind the start of what the player has begun will be right again.
+    /// </summary>
+    private bool IsKeptUntil(Edition next) => hash is not null && hash != next.Hash && next.Start > TimeUtil.Now
+        && (IsOver || HasBegun && start_time > TimeUtil.Now);
 
     private void Take(Edition edition)
     {
@@ -91,6 +98,13 @@ public sealed partial class USeasonEvent
         UserData.SaveAll().Forget();
         var candy = UserData.Inventory.GetItemCount("candy");
         CloudServicesController.LogEvent("first_event_remain_candy", "remain_candy_count", candy.ToString());
+    }
+
+    /// <summary>Once in each edition, however often the clock falls back behind its start.</summary>
+    private void Begin()
+    {
+        AddFoodCounter(0);
+        TakeLeftovers();
     }
 
     /// <summary>What an older event has left goes when the next begins, but never what another that still runs has earned.</summary>

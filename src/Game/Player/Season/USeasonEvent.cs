@@ -16,6 +16,8 @@ public enum eSeasonEventState
 /// <summary>The player's part in one season event.</summary>
 public sealed partial class USeasonEvent
 {
+    private const string FoodCounter = "food_count";
+
     private SeasonEventInfo? info;
 
     public eSeasonEventState currentState { get; set; }
@@ -48,9 +50,9 @@ public sealed partial class USeasonEvent
 
     public int GetPurchasedCountByShopId(string id) => GetCounter("shop_id_" + id);
 
-    public void AddFoodCounter(int count) => AddCounter("food_count", count);
+    public void AddFoodCounter(int count) => AddCounter(FoodCounter, count);
 
-    public int GetFoodCount() => GetCounter("food_count");
+    public int GetFoodCount() => GetCounter(FoodCounter);
 
     private void AddCounter(string key, int count) => dict_counter[key] = GetCounter(key) + count;
 

@@ -5,7 +5,7 @@ public sealed class AdsMediator : SceneSingleton<AdsMediator>
 {
     private const double Patience = 5;
 
-    private bool isInit, isBusy;
+    private bool _isInit, isBusy;
 
     /// <summary>The player was rewarded without having to watch.</summary>
     public static event VoidDelegate? OnWatched;
@@ -21,8 +21,8 @@ public sealed class AdsMediator : SceneSingleton<AdsMediator>
 
     public void Init()
     {
-        if (isInit) return;
-        isInit = true;
+        if (_isInit) return;
+        _isInit = true;
         Video.Prepare(ChooseAdUnit(), () => onAdLoadedEvent?.Invoke());
         LoadNext();
     }

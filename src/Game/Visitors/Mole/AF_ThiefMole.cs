@@ -6,7 +6,7 @@ public sealed class AF_ThiefMole : AnimalFriendBase
     private const float SurpriseTime = 0.5f, FallTime = 2, BoxTime = 1;
 
     private CancellationTokenSource? _clickCTS;
-    private int clickCount, deathClickCount;
+    private int clickCount, DeathClickCount;
 
     public required ObjectTemplate giftBox;
 
@@ -24,7 +24,7 @@ public sealed class AF_ThiefMole : AnimalFriendBase
     {
         if (IsDeath) return;
         var token = Newest.Renew(ref _clickCTS);
-        if (++clickCount >= deathClickCount) await Death();
+        if (++clickCount >= DeathClickCount) await Death();
         else await Startle(token);
     }
 
@@ -39,7 +39,7 @@ public sealed class AF_ThiefMole : AnimalFriendBase
 
     private void Init()
     {
-        deathClickCount = DefaultUtil.GetDefaultIntValue("thiefmole_click_count", 0);
+        DeathClickCount = DefaultUtil.GetDefaultIntValue("thiefmole_click_count", 0);
         AnimalFriendUtil.ResetThiefMoleDeathReward();
         VisitorTap.On(Object, () => OnTouched().Forget());
         ThiefMoleSpeechBubble.Instance?.TraceTarget(Object);
@@ -76,7 +76,7 @@ public sealed class AF_ThiefMole : AnimalFriendBase
         SoundController.PlaySfx("Mole_Falls", true);
         await Perform("FallDown", FallTime);
         Object.SetActive(false);
-        if (clickCount >= deathClickCount) await GiveUpTheLoot();
+        if (clickCount >= DeathClickCount) await GiveUpTheLoot();
     }
 
     private async Task GiveUpTheLoot()
