@@ -20,8 +20,8 @@ public sealed class ServerShop
     /// <summary>Replaces what the account data carries and leaves the rest.</summary>
     public void Parse(JsonObject accountData)
     {
-        if (accountData["purchase_data"] is { } purchases) ParsePurchases(purchases);
-        if (accountData["monthly_package_data"] is { } packages) ParseMonthly(packages);
+        if (accountData["purchase_data"] is { } purchases) ParsePurchaseData(purchases);
+        if (accountData["monthly_package_data"] is { } packages) ParseMonthlyPassData(packages);
     }
 
     /// <summary>Gives no items: the server's answer is only a yes.</summary>
@@ -44,7 +44,7 @@ public sealed class ServerShop
 
     public static string GetOrderId(string? receipt) => Receipts.InnerOrderId(receipt);
 
-    private void ParsePurchases(JsonNode purchases)
+    private void ParsePurchaseData(JsonNode purchases)
     {
         PurchaseHistories.Clear();
         foreach (var type in Enum.GetValues<ShopType>())
@@ -54,7 +54,7 @@ public sealed class ServerShop
     private static PurchasedDataSchema PurchaseOf(JsonObject entry) =>
         new(Text(entry["shop_idx"]) ?? "", Int(entry["purchase_count"]), entry["createdAt"] is { } date ? Time(date) : DateTime.MinValue);
 
-    private void ParseMonthly(JsonNode packages)
+    private void ParseMonthlyPassData(JsonNode packages)
     {
         MonthlyPassHistories.Clear();
         foreach (var entry in Objects(packages))
