@@ -40,7 +40,7 @@ public sealed class Fish : Behaviour
         DoKillAndResetPosition();
         var x = side * range * Chance.Range(1 - Scatter, 1 + Scatter);
         Object.LocalPosition = new Vector3(x, -Chance.Range(yPos, yPos + BandHeight), -Chance.Range(1f, 9f));
-        Swim(-side);
+        Moving(-side);
     }
 
     public void DoKillAndResetPosition()
@@ -67,10 +67,10 @@ public sealed class Fish : Behaviour
     }
 
     /// <param name="heading">1 is to the right, -1 to the left.</param>
-    private void Swim(int heading)
+    private void Moving(int heading)
     {
         var goal = Object.LocalPosition with { X = heading * range };
         look.TweenLocalRotation(Angles.ToRotation(new Vector3(0, heading > 0 ? 0 : -180, 0)), TurnTime);
-        Object.TweenLocalPosition(goal, Vector3.Distance(goal, Object.LocalPosition) / speed).Done(() => Swim(-heading));
+        Object.TweenLocalPosition(goal, Vector3.Distance(goal, Object.LocalPosition) / speed).Done(() => Moving(-heading));
     }
 }

@@ -77,7 +77,7 @@ public abstract partial class BuildingInfoPopup
     });
 
     /// <summary>Where there are more than fit into a row, half of the next can be seen.</summary>
-    private void ShowLooks()
+    private void SpawnAllDecoSlot()
     {
         var looks = Building.Shapes.Where(KitchenIslandSkinUtil.IsListed).ToArray();
         list.Size = list.Size with { Y = looks.Length > InARow ? RowAndAHalf : OneRow };

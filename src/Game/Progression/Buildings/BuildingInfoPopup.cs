@@ -75,7 +75,7 @@ public abstract partial class BuildingInfoPopup : UIPopupCommon
 
     protected void RefreshDecoTab(int changedId)
     {
-        if (changedId == Building.Id) ShowLooks();
+        if (changedId == Building.Id) SpawnAllDecoSlot();
     }
 
     private void RefreshCellSelected()
@@ -89,7 +89,7 @@ public abstract partial class BuildingInfoPopup : UIPopupCommon
         tabs.Set(tab);
         if (tab == TabType.Level) RefreshUpgradeTab();
         _selectedShapeId = Building.Shape;
-        if (tab == TabType.Deco) ShowLooks();
+        if (tab == TabType.Deco) SpawnAllDecoSlot();
         DisplayInfo();
     }
 

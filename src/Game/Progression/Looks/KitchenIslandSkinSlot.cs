@@ -23,7 +23,7 @@ public sealed partial class KitchenIslandSkinSlot : Button
         _onClickAction = onClickAction;
         Name = $"skin {shapeId}";
         RefreshUI();
-        if (KitchenIslandSkinUtil.IsGiftOfTutorial(shapeId)) MarkForTutorial();
+        CheckAndAddTutorialPath();
     }
 
     public void RefreshSelectedUI(int selectedShapeId) => selectedImage.SetActive(selectedShapeId == _shapeId);
@@ -52,8 +52,9 @@ public sealed partial class KitchenIslandSkinSlot : Button
         return Task.CompletedTask;
     }
 
-    private void MarkForTutorial()
+    private void CheckAndAddTutorialPath()
     {
+        if (!KitchenIslandSkinUtil.IsGiftOfTutorial(_shapeId)) return;
         if (BuyBtn.Get<TutorialObjectPath>() is null)
             BuyBtn.AddBehaviour(new TutorialObjectPath { path = "tuto_table_deco_purchase_target" });
         if (SelectBtn.Get<TutorialObjectPath>() is null)

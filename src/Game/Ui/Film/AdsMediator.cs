@@ -24,7 +24,7 @@ public sealed class AdsMediator : SceneSingleton<AdsMediator>
         if (_isInit) return;
         _isInit = true;
         Video.Prepare(ChooseAdUnit(), () => onAdLoadedEvent?.Invoke());
-        LoadNext();
+        AdInit();
     }
 
     /// <param name="adsName">What the reward is for.</param>
@@ -104,13 +104,13 @@ public sealed class AdsMediator : SceneSingleton<AdsMediator>
         finally
         {
             IsPlaying = false;
-            LoadNext();
+            AdInit();
             onAdClosedEvent?.Invoke();
         }
     }
 
-    /// <summary>Trouble with the next film must not cost the reward for this one.</summary>
-    private static void LoadNext()
+    /// <summary>Fetches the next film. Trouble with that must not cost the reward for this one.</summary>
+    private static void AdInit()
     {
         try
         {
