@@ -6,7 +6,7 @@ namespace LadleLane.Game;
 /// <summary>The calls of the start and the sign-in. Their flag only says that an answer came: the caller judges it.</summary>
 public static partial class NetworkManager
 {
-    private const string FirstDataSyncComplete = "first_data_sync_complete";
+    private const string FIRST_DATA_SYNC_COMPLETE = "first_data_sync_complete";
 
     public static Task<Answer> ConnInfo(int maxRetriesCount = Endless) =>
         Ask(ServerAPI.CONN_INFO, [], maxRetriesCount, HTTPMethods.Get);
@@ -20,14 +20,14 @@ public static partial class NetworkManager
         {
             ["appVersion"] = GameInfo.Version,
             ["token"] = token,
-            [FirstDataSyncComplete] = Crypto.GetInt(FirstDataSyncComplete),
+            [FIRST_DATA_SYNC_COMPLETE] = Crypto.GetInt(FIRST_DATA_SYNC_COMPLETE),
         };
         AddIfKnown(node, "fcm_token", GameEtcController.fcmToken);
         return Ask(ServerAPI.LOGIN_ACCOUNT_BY_TOKEN, node, maxRetriesCount);
     }
 
     public static Task<Answer> LoginAccountByAccountIdx(int account_idx, int maxRetriesCount = Endless) =>
-        Ask(ServerAPI.LOGIN_ACCOUNT_BY_ACCOUNT_IDX, new() { ["accountIdx"] = account_idx, [FirstDataSyncComplete] = 0 }, maxRetriesCount);
+        Ask(ServerAPI.LOGIN_ACCOUNT_BY_ACCOUNT_IDX, new() { ["accountIdx"] = account_idx, [FIRST_DATA_SYNC_COMPLETE] = 0 }, maxRetriesCount);
 
     public static Task<Answer> CreateAccountOrLogin(
         AccountPlatformType accountPlatformType, string platform_data, int maxRetriesCount = Endless)
@@ -37,7 +37,7 @@ public static partial class NetworkManager
             ["appVersion"] = GameInfo.Version,
             ["platform_type"] = accountPlatformType.ToString(),
             ["platform_data"] = platform_data,
-            [FirstDataSyncComplete] = Crypto.GetInt(FirstDataSyncComplete),
+            [FIRST_DATA_SYNC_COMPLETE] = Crypto.GetInt(FIRST_DATA_SYNC_COMPLETE),
             ["language"] = PlatformUtil.GetSystemLanguageCultureCode(),
             ["originalSystemCode"] = SystemLanguage.Name,
         };

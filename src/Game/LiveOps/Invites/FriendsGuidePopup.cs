@@ -35,5 +35,7 @@ public sealed class FriendsGuidePopup : UIPopupCommon
 
 public sealed class FriendsGuidePopupButton : Behaviour
 {
-    protected override void Awake() => ((Button)Object).Clicked += () => FriendsGuidePopup.Show().Forget();
+    public static void OnClick() => FriendsGuidePopup.Show().Forget();
+
+    protected override void Awake() => ((Button)Object).Clicked += OnClick;
 }
