@@ -57,11 +57,13 @@ public sealed class CameraTests
         Assert.True(Popups.IsUp(EmploymentPopup.popupName));
     }
 
-    [Fact]
-    public void Whoever_turns_the_wheel_is_there()
+    [Theory]
+    [InlineData(540, 1000)]
+    [InlineData(120, 1793)]
+    public void Whoever_turns_the_wheel_is_there_over_the_street_and_over_a_button(float x, float y)
     {
         Street.Run(40);
-        Input.PointerMove(new Vector2(540, 1000));
+        Input.PointerMove(new Vector2(x, y));
         Input.Wheel(1);
         Street.Run(40);
         Assert.Equal(60, Clocks.FrameRate);

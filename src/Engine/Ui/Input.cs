@@ -21,6 +21,9 @@ public static class Input
     /// <summary>Turned over the world: place and clicks, up is positive.</summary>
     public static event Action<Vector2, float>? WorldWheeled;
 
+    /// <summary>Turned anywhere, also over a screen.</summary>
+    public static event Action<Vector2>? Wheeled;
+
     /// <summary>A key that no text field took, such as "escape".</summary>
     public static event Action<string>? KeyPressed;
 
@@ -91,6 +94,7 @@ public static class Input
     {
         if (!Enabled) return;
         var top = Screens.TopAt(Pointer);
+        Wheeled?.Invoke(Pointer);
         if (top is null) WorldWheeled?.Invoke(Pointer, clicks);
         for (SceneObject? above = top; above is not null; above = above.Parent)
             if (above is IWheelTaker taker && taker.Wheel(clicks)) return;
@@ -123,6 +127,7 @@ public static class Input
         WorldUp = null;
         WorldDragged = null;
         WorldWheeled = null;
+        Wheeled = null;
         KeyPressed = null;
         Touched = null;
         Lifted = null;

@@ -49,7 +49,7 @@ public sealed partial class MainCameraController : SceneSingletonPersistent<Main
         Input.Touched += PauseCamControl;
         Input.Lifted += PauseCamControl;
         Input.WorldDown += StayThere;
-        Input.WorldWheeled += OnWheel;
+        Input.Wheeled += PauseCamControl;
         Input.KeyPressed += OnKey;
         FollowAreaLevel();
     }
@@ -60,7 +60,7 @@ public sealed partial class MainCameraController : SceneSingletonPersistent<Main
         Input.Touched -= PauseCamControl;
         Input.Lifted -= PauseCamControl;
         Input.WorldDown -= StayThere;
-        Input.WorldWheeled -= OnWheel;
+        Input.Wheeled -= PauseCamControl;
         Input.KeyPressed -= OnKey;
     }
 
@@ -85,7 +85,7 @@ public sealed partial class MainCameraController : SceneSingletonPersistent<Main
         if (nearest != middle) Object.LocalPosition += (cameraParent!.ToLocal(nearest) - cameraParent.ToLocal(middle)) with { Z = 0 };
     }
 
-    /// <summary>Pauses the follow camera. Called when the finger goes down and when it comes up again.</summary>
+    /// <summary>Pauses the follow camera: the player has just touched something, turned the wheel or pressed a key.</summary>
     public void PauseCamControl(Vector2 finger) => G.Msg.Publish(new OnPauseFollowCamera(true));
 
     /// <summary>The camera survives a change of scene, so its rig has to survive it too.</summary>
@@ -94,8 +94,6 @@ public sealed partial class MainCameraController : SceneSingletonPersistent<Main
         cameraParent?.SetParent(Scenes.Persistent);
         Object.SetParent(cameraParent);
     }
-
-    private void OnWheel(Vector2 pointer, float clicks) => PauseCamControl(pointer);
 
     private void OnKey(string key) => PauseCamControl(Input.Pointer);
 }
