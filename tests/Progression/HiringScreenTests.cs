@@ -70,6 +70,19 @@ public sealed class HiringScreenTests : IDisposable
     }
 
     [Fact]
+    public void The_news_of_a_guest_makes_way_for_a_tall_screen_but_not_for_the_next_guest()
+    {
+        Street.Enter();
+        G.Msg.Publish(new OnWelcomeGuest());
+        CustomerPopup.Show().Forget();
+        Street.Run(1);
+        Assert.True(Popups.IsUp(NewCustomerPopup.popupName));
+        EmploymentPopup.Show().Forget();
+        Street.Run(0.1);
+        Assert.False(Popups.IsUp(NewCustomerPopup.popupName));
+    }
+
+    [Fact]
     public void A_refresh_keeps_the_page_of_cooks_and_the_guide_counts_again_when_its_figures_are_pressed()
     {
         OpenCooks();

@@ -10,10 +10,12 @@ public sealed class NewCustomerPopup : UIPopupCommon
 
     private const float Stay = 3, Fade = 1;
 
-    /// <summary>And above the title of the next guest's card.</summary>
     private const float UnderPurse = 88;
 
     private readonly Portrait picture = new("picture", 150) { Anchor = Anchor.Left, Offset = new Vector2(34, 0) };
+
+    /// <summary>A lesson has its words there, and a tall screen its title. Only the next guest's card leaves room above it.</summary>
+    private static bool IsPlaceTaken => TutorialProcessor.IsPlaying || Popups.Up.Any(screen => screen.Name != CustomerPopup.popupName);
 
     [Shown(popupName)]
     public static async Task<UIPopup> Show()
@@ -25,8 +27,8 @@ public sealed class NewCustomerPopup : UIPopupCommon
     }
 
     [StartsWithStreet(StreetStep.OwnerCat)]
-    public static void Listen() =>
-        G.Msg.Receive<OnWelcomeGuest>().Subscribe(_ => Show().Forget()).RegisterTo(GameController.Instance!.Alive);
+    public static void Listen() => G.Msg.Receive<OnWelcomeGuest>().Where(_ => !IsPlaceTaken)
+        .Subscribe(_ => Show().Forget()).RegisterTo(GameController.Instance!.Alive);
 
     protected override void Build()
     {
@@ -64,14 +66,14 @@ public sealed class NewCustomerPopup : UIPopupCommon
     private static CustomerInfo? Newest() =>
         TableDataManager.dicCustomerInfo.Values.ElementAtOrDefault(UserData.Cat.GetCatWithType(CatCategory.Customer).Count - 1);
 
-    /// <summary>The guide mission is hidden meanwhile. A lesson's words need the same place.</summary>
+    /// <summary>The guide mission is hidden meanwhile.</summary>
     private async Task Close()
     {
         if (Screens.FindByName("GuideMissionBtn") is Widget mission)
         {
             mission.Fade(0, Fade).Unscaled();
             var end = Clocks.Unscaled + Stay;
-            await Wait.Until(() => Clocks.Unscaled >= end || TutorialProcessor.IsPlaying);
+            await Wait.Until(() => Clocks.Unscaled >= end || IsPlaceTaken);
             mission.Fade(1, Fade).Unscaled();
         }
         Popup.Hide();
