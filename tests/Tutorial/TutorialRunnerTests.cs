@@ -122,6 +122,21 @@ public sealed class TutorialRunnerTests
         Assert.True(Street.RunUntil(() => TutorialUtil.HasClearedTutorial(Lesson), 1));
     }
 
+    [Theory]
+    [InlineData("hud_Staff", "EmploymentButton", "Employment Popup")]
+    [InlineData("hud_Guests", "CustomerPopupButton", "Customer Popup")]
+    public void The_guides_words_leave_a_screen_its_title(string place, string button, string screen)
+    {
+        var words = Step("touch_button", $"close_{screen}");
+        (words.DialogueTextId, words.DialogueLocation) = ("tuto_lucky_claim", "top");
+        Start(Step("touch_button", place, screen), words);
+        Finger.Press(button);
+        Assert.True(Street.RunUntil(() => TutorialRunner.Overlay.Dialog is not null, 5));
+        Street.Run(1);
+        var title = Popups.Get(screen)!.Below().OfType<TitleRibbon>().Single().RectInCanvas;
+        Assert.False(TutorialRunner.Overlay.Dialog!.RectInCanvas.IntersectsWith(title));
+    }
+
     [Fact]
     public void A_lesson_that_was_broken_off_goes_on_with_its_last_step_and_lets_the_game_save_before_its_closing_pause()
     {

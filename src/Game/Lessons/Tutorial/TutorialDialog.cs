@@ -2,10 +2,16 @@ using SkiaSharp;
 
 namespace LadleLane.Game;
 
-/// <summary>The guide and what she says. The box stands at the top, in the middle or at the bottom, and never over the hole.</summary>
+/// <summary>
+/// The guide and what she says. The box stands at the top, in the middle or at the bottom, never over the hole, and over a screen's
+/// title only where there is no other place.
+/// </summary>
 public sealed class TutorialDialog : Widget
 {
-    private const float SecondsALetter = 0.022f, GuideHeight = 330;
+    private const float SecondsALetter = 0.022f, GuideHeight = 330, Gap = 8;
+
+    /// <summary>Smaller than that, the words would be hard to read.</summary>
+    private const float SmallestScale = 0.7f;
 
     /// <summary>From the middle of the window, by <see cref="TutorialDialogPos"/>.</summary>
     private static readonly float[] heights = [-700, 0, 470];
@@ -59,12 +65,27 @@ public sealed class TutorialDialog : Widget
     public void OnCompleteTextAnim() => pawAnim.SetActive(WaitsForTouch);
 
     /// <summary>Takes another of its places when the wished one would hide what the step is about.</summary>
-    public void KeepClearOf(SKRect area)
+    /// <param name="title">Of the screen that it is about; empty on the street.</param>
+    public void KeepClearOf(SKRect area, SKRect title)
     {
         for (var tried = 0; tried < heights.Length && AreaAt(Place).IntersectsWith(area); tried++)
             Place = (TutorialDialogPos)(((int)Place + 2) % heights.Length);
-        var place = new Vector2(0, heights[(int)Place]);
+        var foot = title.Top - Gap;
+        var room = Math.Min(1, (foot - Screens.Window.Top) / GuideHeight);
+        var hidesTitle = AreaAt(Place).IntersectsWith(title);
+        if (hidesTitle && room >= SmallestScale) StandAt(foot - Size.Y / 2 * room - Screens.Window.MidY, room);
+        else
+        {
+            if (hidesTitle && !AreaAt(TutorialDialogPos.bottom).IntersectsWith(area)) Place = TutorialDialogPos.bottom;
+            StandAt(heights[(int)Place], 1);
+        }
+    }
+
+    private void StandAt(float height, float scale)
+    {
+        var place = new Vector2(0, height);
         if (Offset != place) Offset = place;
+        if (LocalScale.X != scale) LocalScale = new Vector3(scale);
     }
 
     private SKRect AreaAt(TutorialDialogPos place)

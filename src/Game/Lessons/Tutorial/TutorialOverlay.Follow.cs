@@ -30,8 +30,14 @@ public sealed partial class TutorialOverlay
         pointer.SetActive(PointerSide is not null && target is not null && (Spot is not null || !unmask.IsPressable));
         if (pointer.ActiveSelf) pointer.Init(PointerSide!.Value, area);
         if (!dialog.ActiveSelf) return;
-        dialog.KeepClearOf(pointer.ActiveSelf ? SKRect.Union(area, pointer.Reach) : area);
+        dialog.KeepClearOf(pointer.ActiveSelf ? SKRect.Union(area, pointer.Reach) : area, TitleOver(target));
         UnLockSystemMessagePopup.StandUnder(dialog);
+    }
+
+    private static SKRect TitleOver(TutorialTarget? target)
+    {
+        var screen = (target?.Thing as Widget)?.Canvas;
+        return screen?.Below().OfType<TitleRibbon>().FirstOrDefault(title => title.IsActive)?.RectInCanvas ?? SKRect.Empty;
     }
 
     private Vector2? SpotOn(TutorialTarget target, SKRect area)
