@@ -4,10 +4,10 @@ namespace LadleLane.Game;
 public abstract class ToastPopup : UIPopupCommon
 {
     /// <summary>
-    /// High up, where it hides neither the middle of the street nor what a screen has just handed over, and higher still where
-    /// a card has its title.
+    /// High up, where it hides neither the middle of the street nor what a screen has just handed over, but under the news of
+    /// a guest; and higher still where a card has its title.
     /// </summary>
-    private const float OverStreet = -690, OverCards = -902;
+    private const float OverStreet = -614, OverCards = -902;
 
     private readonly ToastCard card = new("card");
 
