@@ -93,6 +93,10 @@ public sealed class DecorationTests : IDisposable
             Assert.Null(Slot(FirstSlot).Model);
             Assert.Equal([(SecondSlot, Bonsai)], Records);
         }
+
+        // Left alone from here on, the game watches the owner cat as ever.
+        Street.Run(65);
+        Assert.False(IsHudThere);
     }
 
     [Theory]

@@ -123,14 +123,15 @@ public sealed class TutorialRunnerTests
     }
 
     [Theory]
-    [InlineData("hud_Staff", "EmploymentButton", "Employment Popup")]
-    [InlineData("hud_Guests", "CustomerPopupButton", "Customer Popup")]
-    public void The_guides_words_leave_a_screen_its_title(string place, string button, string screen)
+    [InlineData("hud_Staff", "EmploymentButton", "Employment Popup", "employmentBtn")]
+    [InlineData("hud_Guests", "CustomerPopupButton", "Customer Popup", "goBtn")]
+    public void The_guides_words_leave_a_screen_its_title(string place, string button, string screen, string target)
     {
-        var words = Step("touch_button", $"close_{screen}");
+        var words = Step("touch_button", "target");
         (words.DialogueTextId, words.DialogueLocation) = ("tuto_lucky_claim", "top");
         Start(Step("touch_button", place, screen), words);
         Finger.Press(button);
+        ((Widget)Popups.Get(screen)!.FindBelow(target)!).Mark("target");
         Assert.True(Street.RunUntil(() => TutorialRunner.Overlay.Dialog is not null, 5));
         Street.Run(1);
         var title = Popups.Get(screen)!.Below().OfType<TitleRibbon>().Single().RectInCanvas;

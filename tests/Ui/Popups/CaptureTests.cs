@@ -42,7 +42,7 @@ public sealed class CaptureTests : IDisposable
     }
 
     [Fact]
-    public void A_picture_that_fails_leaves_the_camera_and_the_screens_as_they_were()
+    public void A_picture_that_fails_leaves_the_camera_the_screens_and_the_wait_for_a_quiet_player_as_they_were()
     {
         var hidden = OrthoCamera.Main!.HiddenLayers.ToArray();
         Open(CapturePopup.Show());
@@ -55,6 +55,8 @@ public sealed class CaptureTests : IDisposable
         Assert.Equal(hidden, OrthoCamera.Main.HiddenLayers);
         Assert.Equal((0, false), (UserData.Info.Gold, GameEtcController.blockCanvasControlByClick));
         Assert.NotNull(Screens.FindPressable("EmploymentButton"));
+        Street.Run(65);
+        Assert.Equal(40, Clocks.FrameRate);
     }
 
     [Fact]

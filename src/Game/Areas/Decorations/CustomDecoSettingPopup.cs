@@ -73,6 +73,7 @@ public sealed partial class CustomDecoSettingPopup : UIPopupCommon
         CustomDecoController.Instance?.EndMode();
         UIUtil.CanvasAutoSetting(1).Forget();
         GameEtcController.blockCanvasControlByClick = GameEtcController.isDecoCustomizing = false;
+        G.Msg.Publish(new OnPauseFollowCamera(false));
     }
 
     [Shown(popupName)]

@@ -75,6 +75,7 @@ public sealed partial class CapturePopup : UIPopupCommon, IUI_Popup_ShortCut
         BringScreensBack();
         GameEtcController.blockCanvasControlByClick = false;
         UIUtil.CanvasAutoSetting(0).Forget();
+        G.Msg.Publish(new OnPauseFollowCamera(false));
     }
 
     /// <summary>The player may drag the street into place, and no touch brings the screens back meanwhile.</summary>
