@@ -9,7 +9,7 @@ namespace LadleLane.Desktop;
 /// </summary>
 public sealed unsafe partial class GameWindow
 {
-    private readonly SDL_Window* window;
+    private SDL_Window* window;
     private readonly SDL_GLContextState* context;
     private readonly GL gl;
     private readonly WorldRenderer world;
@@ -23,7 +23,7 @@ public sealed unsafe partial class GameWindow
     {
         this.window = window;
         this.context = context;
-        Hand = new WindowHand(this, SDL_GetWindowID(window));
+        Hand = new WindowHand(this);
         gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         SDL_GL_SetSwapInterval(1);
         lateness = actsAsCard ? null : new Lateness();
@@ -62,13 +62,18 @@ public sealed unsafe partial class GameWindow
         return new GameWindow(window, context, options.ActsAsCard) { keepsSize = options.Size is null };
     }
 
+    public SDL_WindowID Id => SDL_GetWindowID(window);
     public int PixelWidth { get; private set; }
     public int PixelHeight { get; private set; }
 
     /// <summary>To so many pixels, as a player would by its corner.</summary>
     public void SetSize(int width, int height)
     {
-        if (Desk.IsUnseen) throw new ScriptException("off the screen a window keeps its size");
+        if (Desk.IsUnseen)
+        {
+            MoveIntoAnother(width, height);
+            return;
+        }
         var density = SDL_GetWindowPixelDensity(window);
         SDL_SetWindowSize(window, (int)(width / density), (int)(height / density));
     }
@@ -88,6 +93,16 @@ public sealed unsafe partial class GameWindow
         SDL_GL_MakeCurrent(window, null);
         drawing.Open();
         drawing.Run(() => SDL_GL_MakeCurrent(window, context));
+    }
+
+    /// <summary>What is drawn into a window off the screen keeps the size that it began with.</summary>
+    private void MoveIntoAnother(int width, int height)
+    {
+        var former = window;
+        window = SDL_CreateWindow(SDL_GetWindowTitle(former), width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        drawing.Run(() => SDL_GL_MakeCurrent(window, context));
+        SDL_DestroyWindow(former);
+        Resize();
     }
 
     private void Resize()

@@ -5,14 +5,16 @@ using static SDL.SDL3;
 namespace LadleLane.Desktop;
 
 /// <summary>Puts a script's touches among the events that the window system sends, so that nothing on their way is left untried.</summary>
-internal sealed unsafe class WindowHand(GameWindow window, SDL_WindowID id) : Hand
+internal sealed unsafe class WindowHand(GameWindow window) : Hand
 {
     private nint written;
+
+    private SDL_WindowID Id => window.Id;
 
     public override void Move(Vector2 point)
     {
         var place = window.FromDesign(point);
-        Push(new SDL_Event { motion = new() { type = SDL_EventType.SDL_EVENT_MOUSE_MOTION, windowID = id, x = place.X, y = place.Y } });
+        Push(new SDL_Event { motion = new() { type = SDL_EventType.SDL_EVENT_MOUSE_MOTION, windowID = Id, x = place.X, y = place.Y } });
     }
 
     public override void Down(Vector2 point) => Click(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, point);
@@ -20,11 +22,11 @@ internal sealed unsafe class WindowHand(GameWindow window, SDL_WindowID id) : Ha
     public override void Up(Vector2 point) => Click(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP, point);
 
     public override void Wheel(float clicks) =>
-        Push(new SDL_Event { wheel = new() { type = SDL_EventType.SDL_EVENT_MOUSE_WHEEL, windowID = id, y = clicks } });
+        Push(new SDL_Event { wheel = new() { type = SDL_EventType.SDL_EVENT_MOUSE_WHEEL, windowID = Id, y = clicks } });
 
     public override void Key(string key) => Push(new SDL_Event
     {
-        key = new() { type = SDL_EventType.SDL_EVENT_KEY_DOWN, windowID = id, key = SDL_GetKeyFromName(key), down = true },
+        key = new() { type = SDL_EventType.SDL_EVENT_KEY_DOWN, windowID = Id, key = SDL_GetKeyFromName(key), down = true },
     });
 
     /// <summary>The event only points at the letters, so they stay until the next ones.</summary>
@@ -32,13 +34,13 @@ internal sealed unsafe class WindowHand(GameWindow window, SDL_WindowID id) : Ha
     {
         Marshal.FreeCoTaskMem(written);
         written = Marshal.StringToCoTaskMemUTF8(text);
-        Push(new SDL_Event { text = new() { type = SDL_EventType.SDL_EVENT_TEXT_INPUT, windowID = id, text = (byte*)written } });
+        Push(new SDL_Event { text = new() { type = SDL_EventType.SDL_EVENT_TEXT_INPUT, windowID = Id, text = (byte*)written } });
     }
 
     private void Click(SDL_EventType type, Vector2 point)
     {
         var place = window.FromDesign(point);
-        Push(new SDL_Event { button = new() { type = type, windowID = id, button = 1, x = place.X, y = place.Y } });
+        Push(new SDL_Event { button = new() { type = type, windowID = Id, button = 1, x = place.X, y = place.Y } });
     }
 
     private static void Push(SDL_Event happens)
