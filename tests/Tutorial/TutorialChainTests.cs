@@ -56,10 +56,11 @@ public sealed class TutorialChainTests(ITestOutputHelper output) : IDisposable
     }
 
     [Fact]
-    public void A_player_from_before_the_lessons_can_finish_them_all()
+    public void A_player_from_before_the_lessons_has_the_old_buttons_at_once_and_can_finish_them_all()
     {
         FirstDataFolderTests.Copy(game);
         Enter();
+        game.Do("until HUD/EmploymentButton 5", "until HUD/_cookAutoUpgradeHelperButton 5");
         FinishTheChain(() => Assert.False(TutorialProcessor.CurrTutorialInfo?.Id is 10000 or 11000));
     }
 
