@@ -48,7 +48,7 @@ public sealed partial class FishingInfoPopup
         var signs = playing.Add(new Widget("signs") { Anchor = Anchor.Fill, Touchable = false });
         signs.Add(caught);
         signs.Add(worth).Alpha = 0;
-        (advice.Size, advice.Wraps, advice.Offset) = (new Vector2(900, 200), true, new Vector2(0, 40));
+        (advice.Size, advice.Wraps, advice.Offset) = (new Vector2(900, 200), true, new Vector2(0, -640));
         signs.Add(advice);
         signs.Add(counting).Add(countingText).Offset = new Vector2(0, -300);
         counting.Add(hint);
