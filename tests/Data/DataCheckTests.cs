@@ -37,6 +37,8 @@ public sealed class DataCheckTests : IDisposable
     [InlineData("Localize", "text_customer_count", "fr", "\"Jusqu’à\"", "other places in { }")]
     [InlineData("Localize", "OK", "nl", "\"Oké}\"", "stray")]
     [InlineData("Localize", "OK", "th", "\"ยินดีต้อนรับสู่ถนนของเรานะเหมียว\"", "U+200B")]
+    [InlineData("Localize", "OK", "fr", "\"C’est parti !\"", "U+202F")]
+    [InlineData("Localize", "OK", "ja", "\"よし！行こう\"", "a blank after")]
     [InlineData("Localize", "OK", "ja", "\"\\ud808\\udc00\"", "no font can write")]
     [InlineData("DefaultInfo", "eat_time", "data", "[\"2.5\"]", "whole number")]
     [InlineData("DefaultInfo", "sleep_mode_cool_time", "data", "[\"0\"]", "above 0")]

@@ -12,7 +12,9 @@ internal static partial class TextCheck
                 if (Fault(row.In(language), row.En) is { } fault) faults.Add(nameof(Localize), id, language, fault);
         faults.Of(TableDataManager.dicLocalizeInfo).Has(FixedNames.Texts)
             .Each("en", row => !row.LocalizeId.StartsWith("NOT_UI_")
-                || Languages.All.All(language => row.In(language).StartsWith("https://")), "must be an https address");
+                || Languages.All.All(language => row.In(language).StartsWith("https://")), "must be an https address")
+            .Each("fr", row => !OddFrench().IsMatch(row.Fr), "French has a U+202F before ! ? ; and a U+00A0 before : % and within « »")
+            .Each("ja", row => !OddJapanese().IsMatch(row.Ja), "Japanese has a blank after ！ and ？ within a text");
         foreach (var look in TableDataManager.dicShapeInfo.Values)
             if (!string.IsNullOrEmpty(look.AbilityId)) faults.Of(TableDataManager.dicLocalizeInfo).Has(look.AbilityId + "_text");
     }
@@ -32,4 +34,11 @@ internal static partial class TextCheck
 
     [GeneratedRegex(@"\p{IsThai}{25}")]
     private static partial Regex LongThai();
+
+    /// <summary>After a plain blank the sign could begin the next line.</summary>
+    [GeneratedRegex(@"(?<![\u202F!?])[!?;]|[^\u00A0]»|«[^\u00A0]| [:%]")]
+    private static partial Regex OddFrench();
+
+    [GeneratedRegex(@"[！？][^\s！？」』）]")]
+    private static partial Regex OddJapanese();
 }
