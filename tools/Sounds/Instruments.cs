@@ -4,12 +4,14 @@ namespace LadleLane.Tools.Sounds;
 public static class Instruments
 {
     /// <summary>The pitch of a note such as "C4" or "F#5".</summary>
-    public static double Pitch(string note)
-    {
-        var octave = note[^1] - '0';
-        var step = "C D EF G A B".IndexOf(note[0]) + (note.Contains('#') ? 1 : 0) - (note.Contains('b') ? 1 : 0);
-        return 440 * Math.Pow(2, (step - 9) / 12.0 + octave - 4);
-    }
+    public static double Pitch(string note) => 440 * Math.Pow(2, (Key(note) - 69) / 12.0);
+
+    /// <summary>Its number on a keyboard, where C4 is 60.</summary>
+    public static int Key(string note) => Step(note) + 12 * (note[^1] - '0' + 1);
+
+    /// <summary>How far above C its name lies. A chord's begins with one too.</summary>
+    public static int Step(string name) =>
+        "C D EF G A B".IndexOf(name[0]) + (name.Length > 1 ? name[1] switch { '#' => 1, 'b' => -1, _ => 0 } : 0);
 
     /// <summary>A wooden bar struck with felt.</summary>
     public static Func<double, double> Mallet(double pitch) => t =>
@@ -22,27 +24,6 @@ public static class Instruments
         Soft(t, 0.001) * (0.7 * Sine(pitch, t) * Fade(t, 0.7)
             + 0.25 * Sine(pitch * 2.0, t) * Fade(t, 0.4)
             + 0.18 * Sine(pitch * 5.4, t) * Fade(t, 0.12));
-
-    /// <summary>A string set swinging by a finger: noise that goes round and is smoothed each time.</summary>
-    public static Func<double, double> String(double pitch, double brightness = 0.5, double ring = 0.996)
-    {
-        var random = new Random((int)(pitch * 100));
-        // Smoothing with the next sample makes the way round half a sample shorter.
-        var line = new double[(int)Math.Round(Track.Rate / pitch + 0.5)];
-        var last = 0.0;
-        for (var i = 0; i < line.Length; i++) line[i] = last = last * (1 - brightness) + (random.NextDouble() * 2 - 1) * brightness;
-        var offset = line.Average();
-        for (var i = 0; i < line.Length; i++) line[i] -= offset;
-        var place = 0;
-        return t =>
-        {
-            var heard = line[place];
-            var next = (place + 1) % line.Length;
-            line[place] = ring * 0.5 * (heard + line[next]);
-            place = next;
-            return heard * 1.6 * Soft(t, 0.002);
-        };
-    }
 
     /// <summary>Somebody whistling at their work.</summary>
     public static Func<double, double> Whistle(double pitch, double length) => t =>

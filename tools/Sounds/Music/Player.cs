@@ -9,6 +9,8 @@ namespace LadleLane.Tools.Sounds;
 /// <param name="Dark">How far its tone is closed, in cents: recordings made to be heard in a band are sharp by themselves.</param>
 public sealed record Player(int Program, int Volume, int Pan, double Rings = 0, int Drum = 0, int Bank = 0, int Room = 45, int Dark = 0)
 {
+    public bool Breathes => Rings == 0 && Drum == 0;
+
     public static readonly Dictionary<string, Player> All = new()
     {
         ["koto"] = new(107, 104, 52, 0.9, Dark: 5000),

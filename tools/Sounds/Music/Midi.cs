@@ -17,7 +17,6 @@ public sealed class Midi
     public void Note(Player player, double at, double length, int pitch, int touch)
     {
         var channel = Channel(player);
-        if (channel == Drums) pitch = player.Drum;
         Add(at, 2, 0x90 | channel, pitch, Math.Clamp(touch, 1, 127));
         Add(at + Math.Max(0.03, length), 0, 0x80 | channel, pitch, 0);
     }
@@ -68,7 +67,9 @@ public sealed class Midi
         return track;
     }
 
-    /// <summary>Up to half a second after the last note can't be heard any more. The last chord goes as evening does, not as a door shuts.</summary>
+    /// <summary>
+    /// Up to half a second after the last note can't be heard any more. The last chord goes as evening does, not as a door shuts.
+    /// </summary>
     private static Track Read(byte[] samples)
     {
         const int dusk = 4 * Track.Rate;
