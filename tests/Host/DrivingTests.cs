@@ -52,6 +52,10 @@ public sealed class DrivingTests : IDisposable, IScriptHost
     [InlineData("--drive no-such-script")]
     public void Options_that_make_no_sense_are_refused(string arguments) => Assert.Null(StartOptions.Parse(arguments.Split(' ')));
 
+    Game.Hand IScriptHost.Hand => Game.Hand.WithoutWindow;
+
+    void IScriptHost.Resize(int width, int height) => throw new NotSupportedException();
+
     void IScriptHost.SavePicture(string path) => throw new NotSupportedException();
 
     void IScriptHost.StartFilm(string folder, int every) => throw new NotSupportedException();

@@ -8,9 +8,6 @@ public sealed class FishingTests : IDisposable
 
     private static FishingController Play => Popups.Get(FishingInfoPopup.popupName)!.Get<FishingInfoPopup>()!.fishingController;
 
-    private static string WrittenOver(Fish fish) =>
-        string.Concat(fish.worth.Object.GetAll<ModelView>().Where(digit => digit.IsRunning).Select(digit => digit.Model!.Name[^1]));
-
     private static string BaitText => Screens.FindByName("bait")!.Get<FishingBaitDetector>()!.text.Text;
 
     public void Dispose()
@@ -248,4 +245,7 @@ public sealed class FishingTests : IDisposable
         Finger.Press(button);
         Street.Run(0.5);
     }
+
+    private static string WrittenOver(Fish fish) =>
+        string.Concat(fish.worth.Object.GetAll<ModelView>().Where(digit => digit.IsRunning).Select(digit => digit.Model!.Name[^1]));
 }

@@ -63,7 +63,7 @@ public sealed class RiceBallTests : IDisposable
         Assert.All(InBox, ball =>
         {
             var (place, half) = (ball.Object.LocalPosition, ball.Radius * 0.75f);
-            Assert.True(Math.Abs(place.X) < 4 - half && place.Y > Floor + half && ball.body.IsResting, $"{ball.Name} at {place}");
+            Assert.True(Math.Abs(place.X) < 4 - half && place.Y > Floor + half && ball.body.Speed == 0, $"{ball.Name} at {place}");
         });
     }
 
@@ -115,9 +115,7 @@ public sealed class RiceBallTests : IDisposable
         Assert.False(Street.RunUntil(() => !Play.IsPlaying || Play.warning.line.IsActive, 2));
 
         Restart();
-        Play.CreateOnigiri(11, new Vector3(0, Floor + 2.8f, 0));
-        Play.CreateOnigiri(10, new Vector3(0, Rim, 0));
-        Play.CreateOnigiri(0, new Vector3(3.4f, Floor + 0.6f, 0));
+        PileUpToTheLine();
         TestGame.Run(1.5, 1 / 60.0);
         Assert.True(Play.CanDrop && Play.warning.line.IsActive);
         Assert.True(Street.RunUntil(() => !Play.IsPlaying, 4));
@@ -128,9 +126,7 @@ public sealed class RiceBallTests : IDisposable
     public void With_the_line_full_no_ball_drops_and_the_play_goes_on_if_there_is_room_once_all_lie_still()
     {
         Start();
-        Play.CreateOnigiri(11, new Vector3(0, Floor + 2.8f, 0));
-        var onTheLine = Play.CreateOnigiri(10, new Vector3(0, Rim, 0));
-        Play.CreateOnigiri(0, new Vector3(3.4f, Floor + 0.6f, 0));
+        var onTheLine = PileUpToTheLine();
         Assert.True(Street.RunUntil(() => Play.endLine.IsFull, 4));
         Input.Press(new Vector2(540, 900));
         Assert.NotNull(Play.Hanging);
@@ -145,9 +141,7 @@ public sealed class RiceBallTests : IDisposable
     public void What_looks_over_the_rim_fits_under_the_lid_and_the_next_box_is_as_high_as_ever()
     {
         Start();
-        Play.CreateOnigiri(11, new Vector3(0, Floor + 2.8f, 0));
-        var highest = Play.CreateOnigiri(10, new Vector3(0, Rim, 0));
-        Play.CreateOnigiri(0, new Vector3(3.4f, Floor + 0.6f, 0));
+        var highest = PileUpToTheLine();
         Assert.True(Street.RunUntil(() => !Play.IsPlaying, 8));
         Street.Run(2);
         Assert.InRange(Play.box.Object.ToWorld(new Vector3(0, highest.Top, 0)).Y, Rim, Play.underLid + 0.01f);
@@ -260,6 +254,15 @@ public sealed class RiceBallTests : IDisposable
         Player.riceballGameGameCoin = 3;
         Finger.Press("startBtn");
         Assert.True(Street.RunUntil(() => Play.CanDrop, 8));
+    }
+
+    /// <summary>Three that never merge. Gives back the one on the line.</summary>
+    private RiceBallMinigame_Onigiri PileUpToTheLine()
+    {
+        Play.CreateOnigiri(11, new Vector3(0, Floor + 2.8f, 0));
+        var highest = Play.CreateOnigiri(10, new Vector3(0, Rim, 0));
+        Play.CreateOnigiri(0, new Vector3(3.4f, Floor + 0.6f, 0));
+        return highest;
     }
 
     /// <summary>Nobody is asked who has seen the result.</summary>

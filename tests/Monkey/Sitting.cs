@@ -88,14 +88,6 @@ internal sealed class Sitting(int seed, bool taught = true) : IScriptHost, IDisp
     public static void SellAMeal(double price) => RewardTransactor.Transact(
         new RewardData("gold", price), new LogData(LogData.Category.CUSTOMER, LogData.SubCategory.CUSTOMER_FOOD_PRICE));
 
-    private void Frame(double seconds)
-    {
-        // A cut channel comes back in real time.
-        if (Server is not null && !ServerChat.IsConnected && Popups.IsUp("Indicator")) Thread.Sleep(3);
-        Played += seconds;
-        GameLoop.Step(seconds, now = now.AddSeconds(seconds));
-    }
-
     public void MoveClock(TimeSpan by) => now += by;
 
     public void Dispose()
@@ -107,6 +99,10 @@ internal sealed class Sitting(int seed, bool taught = true) : IScriptHost, IDisp
         folder.Delete(recursive: true);
     }
 
+    Game.Hand IScriptHost.Hand => Game.Hand.WithoutWindow;
+
+    void IScriptHost.Resize(int width, int height) => throw new NotSupportedException();
+
     void IScriptHost.SavePicture(string path) => throw new NotSupportedException();
 
     void IScriptHost.StartFilm(string folder, int every) => throw new NotSupportedException();
@@ -114,4 +110,12 @@ internal sealed class Sitting(int seed, bool taught = true) : IScriptHost, IDisp
     void IScriptHost.CutFilm() => throw new NotSupportedException();
 
     void IScriptHost.Kill() => throw new NotSupportedException();
+
+    private void Frame(double seconds)
+    {
+        // A cut channel comes back in real time.
+        if (Server is not null && !ServerChat.IsConnected && Popups.IsUp("Indicator")) Thread.Sleep(3);
+        Played += seconds;
+        GameLoop.Step(seconds, now = now.AddSeconds(seconds));
+    }
 }

@@ -4,6 +4,9 @@ namespace LadleLane.Tests;
 
 public sealed class AccountTests : Online
 {
+    /// <summary>Containers and fresh systems have none, and then a former guest can't be known again.</summary>
+    private static bool HasMachineId => File.Exists("/etc/machine-id") && File.ReadAllText("/etc/machine-id").Trim().Length == 32;
+
     [Fact]
     public void Only_a_yes_signs_in_and_a_local_restaurant_and_its_settings_stay()
     {
@@ -56,9 +59,6 @@ public sealed class AccountTests : Online
         Enter();
         Assert.Equal((1, 2024), (Server.Count("createAccountOrLogin"), TimeUtil.Now.Year));
     }
-
-    /// <summary>Containers and fresh systems have none, and then a former guest can't be known again.</summary>
-    private static bool HasMachineId => File.Exists("/etc/machine-id") && File.ReadAllText("/etc/machine-id").Trim().Length == 32;
 
     [Fact]
     public void A_guest_has_a_secret_of_their_own_at_each_server_and_former_guests_stay_who_they_are()

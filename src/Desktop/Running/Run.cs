@@ -23,6 +23,8 @@ public abstract class Run(StartOptions options) : IScriptHost
 
     public bool Hurries { get; set; }
 
+    public virtual Hand Hand => Hand.WithoutWindow;
+
     /// <summary>Set by the player, the script or a signal; looked at between frames.</summary>
     protected bool IsOver { get; set; }
 
@@ -44,8 +46,6 @@ public abstract class Run(StartOptions options) : IScriptHost
         Close();
         return exitCode;
     }
-
-    public virtual Hand Hand => Hand.WithoutWindow;
 
     public virtual void Resize(int width, int height) => throw new ScriptException("there is no window");
 

@@ -34,8 +34,6 @@ public sealed class PolygonBody : Behaviour
     /// <summary>In units a second.</summary>
     public float Speed => body?.LinearVelocity.Length() ?? 0;
 
-    public bool IsResting => body is not { Awake: true };
-
     protected override void OnEnabled()
     {
         if (Object.Parent?.Get<PhysicsPlane>() is not { } plane) return;

@@ -5,11 +5,12 @@ public static partial class Screens
     /// <summary>Where a finger tries a widget, as shares of its size: the middle first.</summary>
     private static readonly (float X, float Y)[] spots = [(0.5f, 0.5f), (0.5f, 0.2f), (0.5f, 0.8f), (0.2f, 0.5f), (0.8f, 0.5f)];
 
-    /// <summary>The widget that a press at this point of the design canvas would meet.</summary>
-    public static Widget? TopAt(Vector2 point)
+    /// <summary>The widget that a press at this point of the design canvas would meet, if it went through some canvases.</summary>
+    public static Widget? TopAt(Vector2 point, params ReadOnlySpan<Canvas?> through)
     {
         for (var i = canvases.Count - 1; i >= 0; i--)
         {
+            if (through.Contains(canvases[i])) continue;
             canvases[i].LayOut();
             if (TopAt(canvases[i], point) is { } found) return found;
         }

@@ -3,30 +3,13 @@ using System.Text;
 
 namespace LadleLane.Game;
 
-/// <summary>A request that is ready to go, as often as it has to.</summary>
-public sealed record WebRequest(string Address, HTTPMethods Method, string Body)
-{
-    public (string Name, string Value)[] Headers { get; init; } = [];
-
-    /// <summary>How often it is sent again when the connection fails.</summary>
-    public int Resends { get; init; }
-
-    /// <summary>How long nothing may go or come. A large save takes its time, as long as it moves.</summary>
-    public TimeSpan Timeout { get; init; } = System.Threading.Timeout.InfiniteTimeSpan;
-}
-
-public sealed record WebResponse(int Status, string? StatusText, string Body, string? LastReqKey = null);
-
-public enum HTTPMethods { Get, Post }
-
 /// <summary>Carries requests to a server. It blocks, so it is used beside the game's thread.</summary>
 public sealed class WebClient : IDisposable
 {
-    private const string Form = "application/x-www-form-urlencoded";
-
     /// <summary>Many times what the largest save takes. A server that says more would fill the player's memory.</summary>
     public const int LongestAnswer = 16 << 20;
 
+    private const string Form = "application/x-www-form-urlencoded";
     private const int Portion = 1 << 16;
 
     private readonly HttpClient client = new(new SocketsHttpHandler { AllowAutoRedirect = false, UseCookies = false })

@@ -37,6 +37,7 @@ public abstract class UserBase
         var putInPlace = ServerEncryptController.Saves.Load(keyName, fileName, Read);
         WasFound = putInPlace is not null;
         (putInPlace ?? InitData)();
+        MendTimes();
         OnLoaded();
     }
 
@@ -46,7 +47,9 @@ public abstract class UserBase
     /// </summary>
     public abstract Action Read(string text);
 
-    /// <summary>The clock has been set, now or since the last save: what was to come at a time that can't be true is moved.</summary>
+    /// <summary>
+    /// After a load, and whenever the clock has been set: what was to come at a time that can't be true is moved.
+    /// </summary>
     public virtual void MendTimes()
     {
     }

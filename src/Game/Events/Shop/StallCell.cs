@@ -30,9 +30,7 @@ public class StallCell : Panel
         Title.Say(NItemUtil.GetItemInfo(itemId)?.ItemLocalName);
     }
 
-    /// <param name="text">Says what is counted.</param>
-    /// <param name="count">Of them.</param>
-    /// <param name="limit">At most.</param>
+    /// <summary>The text says what is counted.</summary>
     public void ShowCount(string text, int count, int limit) =>
         Note.SetCatText(TextUtil.Format(text, $"{count}".Color("marigold") + $"/{limit}".Color("peat")));
 

@@ -8,10 +8,10 @@ public interface IScriptHost
     /// <summary>While it is on, time runs as fast as it can, also in a window.</summary>
     bool Hurries { get; set; }
 
-    Hand Hand => Hand.WithoutWindow;
+    Hand Hand { get; }
 
     /// <summary>As if the player had drawn at the window's corner.</summary>
-    void Resize(int width, int height) => throw new ScriptException("there is no window");
+    void Resize(int width, int height);
 
     /// <summary>What the player sees now.</summary>
     void SavePicture(string path);

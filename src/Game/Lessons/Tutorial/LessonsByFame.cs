@@ -1,6 +1,9 @@
 namespace LadleLane.Game;
 
-/// <summary>Tutorials that fame opens wait in line until no screen is in their way.</summary>
+/// <summary>
+/// Tutorials that fame opens wait in line until no screen is in their way. One that comes too soon after another begins like all others,
+/// see <see cref="LessonsInPlay"/>.
+/// </summary>
 public static class LessonsByFame
 {
     private static readonly Queue<int> listCheck = [];

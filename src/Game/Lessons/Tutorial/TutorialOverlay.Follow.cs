@@ -55,22 +55,11 @@ public sealed partial class TutorialOverlay
     /// A press there would meet a screen that isn't the target's. A lesson that only speaks does so over the screens that it has opened.
     /// </summary>
     private bool IsCovered(Vector2 point) =>
-        UnLockSystemMessagePopup.Without(() => Beneath(point))?.Canvas is UIPopup { Rank: < PopupLayer.Toast } popup
+        Screens.TopAt(point, this, Popups.Get(UnLockSystemMessagePopup.popupName))?.Canvas is UIPopup { Rank: < PopupLayer.Toast } popup
         && (Target is { } target ? popup != (target.Thing as Widget)?.Canvas : popup.ComesUnasked);
 
     /// <summary>What a press would meet if there were no tutorial.</summary>
-    internal Widget? Beneath(Vector2 point)
-    {
-        Touchable = false;
-        try
-        {
-            return Screens.TopAt(point);
-        }
-        finally
-        {
-            Touchable = true;
-        }
-    }
+    internal Widget? Beneath(Vector2 point) => Screens.TopAt(point, this);
 
     /// <summary>While the lesson makes way, only the screen that covers it can be pressed: not what that uncovers as it goes.</summary>
     private sealed class Detour : Hole

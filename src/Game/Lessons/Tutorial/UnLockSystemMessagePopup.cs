@@ -37,20 +37,11 @@ public sealed class UnLockSystemMessagePopup : UIPopupCommon
         if (Popups.IsUp(popupName)) Popups.Get(popupName)!.Container.SetActive(isSeen);
     }
 
-    /// <summary>Looks for what lies behind it.</summary>
-    public static Widget? Without(Func<Widget?> look)
+    /// <summary>Never over the street's middle, and never over what the words speak of.</summary>
+    public static void StandUnder(Widget words)
     {
-        if (!Popups.IsUp(popupName)) return look();
-        var popup = Popups.Get(popupName)!;
-        popup.Touchable = false;
-        try
-        {
-            return look();
-        }
-        finally
-        {
-            popup.Touchable = true;
-        }
+        if (Popups.Get(popupName)?.Get<UnLockSystemMessagePopup>() is { } news)
+            news.card.Offset = words.Offset + new Vector2(0, (words.Size.Y + news.card.Size.Y) / 2 + Gap);
     }
 
     public void Init(string iconName, string message)
@@ -60,13 +51,6 @@ public sealed class UnLockSystemMessagePopup : UIPopupCommon
     }
 
     public void OnClick() => Popup.Hide();
-
-    /// <summary>Never over the street's middle, and never over what the words speak of.</summary>
-    public static void StandUnder(Widget words)
-    {
-        if (Popups.Get(popupName)?.Get<UnLockSystemMessagePopup>() is { } news)
-            news.card.Offset = words.Offset + new Vector2(0, (words.Size.Y + news.card.Size.Y) / 2 + Gap);
-    }
 
     protected override void Build()
     {

@@ -22,10 +22,10 @@ public sealed partial class FishingController
 
     public static int MaxCatchFishCount => FishingUtil.GetMaxCatchFishingCount();
 
+    private bool IsFull => catchFishes.Count >= limit;
+
     /// <summary>One of the dearest that this water has: worth waiting for.</summary>
     public bool IsPrize(Fish fish) => fish.FishInfo.Score * 2 > dearest;
-
-    private bool IsFull => catchFishes.Count >= limit;
 
     public void SpawnFishes()
     {

@@ -12,6 +12,9 @@ public sealed partial class FountainInfoPopup
     private bool isPlaying, isRolling;
     private double readySince;
 
+    /// <summary>The button stands where the start was: a second click on that doesn't throw.</summary>
+    public bool TakesThrow => isPlaying && Clocks.Unscaled - readySince > DoubleClick;
+
     public void SetReady(bool isReady)
     {
         if (isReady && !HasCoinOrSaySo()) return;
@@ -32,14 +35,6 @@ public sealed partial class FountainInfoPopup
         RightMoveFountain(token).Forget();
     }
 
-    /// <summary>The button stands where the start was: a second click on that doesn't throw.</summary>
-    public bool TakesThrow => isPlaying && Clocks.Unscaled - readySince > DoubleClick;
-
-    private void OnThrow()
-    {
-        if (TakesThrow) GoldRoll().Forget();
-    }
-
     public async Task GoldRoll()
     {
         if (isRolling || !HasCoinOrSaySo()) return;
@@ -56,6 +51,11 @@ public sealed partial class FountainInfoPopup
             isRolling = false;
             if (IsVisible) Refresh();
         }
+    }
+
+    private void OnThrow()
+    {
+        if (TakesThrow) GoldRoll().Forget();
     }
 
     private Task LeftMoveFountain(CancellationToken token) => Across.Swing(firstSpeed: 0.5f, secondSpeed: 2, token);

@@ -63,6 +63,4 @@ public sealed class UserFishingResearch : UserList<UFishingResearch>
         var minutes = row.DefaultTime + row.AddTime * node.level;
         node.completeTime = Math.Min(node.completeTime, TimeUtil.Now.AddMinutes(minutes).ToTimestamp());
     }
-
-    protected override void OnLoaded() => MendTimes();
 }

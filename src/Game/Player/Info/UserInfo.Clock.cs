@@ -1,8 +1,8 @@
 namespace LadleLane.Game;
 
 /// <summary>
-/// A clock that was set back may have been right before. When it jumps forward again by as much, it was wrong in between,
-/// and what was paid for then moves along. To be away for as long looks the same, so the two have to agree closely.
+/// A clock that is set back takes the player's times along. But it may have been right before: when it jumps forward again by as much,
+/// it was wrong in between, and what was paid for then moves along. To be away for as long looks the same, so the two have to agree closely.
 /// </summary>
 public sealed partial class UserInfo
 {
@@ -10,6 +10,33 @@ public sealed partial class UserInfo
 
     /// <summary>How much longer the jump may be: the game was closed for a while before it and after.</summary>
     private const double Tolerance = 1.25;
+
+    /// <summary>
+    /// A save from the future was written while the clock was ahead: all that it expects moves back with the clock. One such
+    /// session must neither keep the player waiting until that date nor pay until then.
+    /// </summary>
+    public override void MendTimes()
+    {
+        var now = TimeUtil.NowUnixSeconds;
+        var ahead = Math.Max(data.last_played_timestamp, TimeText.Read(data.updateAt)?.ToTimestamp() ?? 0) - now;
+        if (ahead <= 0) return;
+        NoteSetBack(ahead);
+        Mend(ref data.last_played_timestamp);
+        Mend(ref data.goldBuffExpiredTimestamp);
+        Mend(ref data.fatCatRewardTimestamp);
+        Mend(ref data.cottonCandyNextRewardSec);
+        Mend(ref data.fishingBaitTimestamp);
+        Mend(ref data.fountainCoinTimestamp);
+        Mend(ref data.riceballGameInGameTimeStamp);
+        Mend(ref data.ramenMiniGameInGameTimeStamp);
+        Mend(ref data.nextAttendanceTimestamp);
+        Mend(ref data.nextResetDailyContentDataTimestamp);
+        Mend(ref data.nextResetDailyMissionTimestamp);
+        Mend(ref data.nextResetDealerTimestamp);
+        Mend(ref data.nextResetShareScreenShotTimestamp);
+
+        void Mend(ref long time) => time = time > now ? Math.Max(now, time - ahead) : time;
+    }
 
     /// <summary>
     /// When the clock was behind, and how many days have passed only for it: the first one after the jump brings its goods as any

@@ -53,8 +53,6 @@ public sealed partial class UserInfo : UserBase
         };
     }
 
-    protected override void OnLoaded() => MendTimes();
-
     /// <summary>The nested JSON texts are only parsed later, during play. A broken one must fail now, at load.</summary>
     private static void CheckInnerTexts(UInfoData read)
     {

@@ -60,7 +60,6 @@ public sealed partial class UserShop : UserBase
         TimeUtil.OnDayAction -= CheckToday;
         TimeUtil.OnDayAction += CheckToday;
         RefreshAdSkip();
-        MendTimes();
         CheckDailyReward();
     }
 

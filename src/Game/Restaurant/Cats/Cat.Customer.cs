@@ -5,14 +5,8 @@ public sealed partial class Cat
 {
     /// <summary>About as long as the line takes to call a guest on, so that it walks up an empty line without stopping.</summary>
     private const float MoveUpTime = 0.3f;
-    private const float Tiny = 0.05f, ResizeTime = 0.25f;
 
     private bool hasSaidGoodbye;
-
-    /// <summary>For a stage that has no corner to come round.</summary>
-    public void SpringUp() => Resize(Tiny, 1, Ease.OutBack);
-
-    public Tween ShrinkAway() => Resize(1, Tiny, Ease.InBack);
 
     public async Task Customer_MoveWaitLine(TorillGateWaittingArea gate, CatState state)
     {
@@ -43,9 +37,6 @@ public sealed partial class Cat
         }
         Pool.Despawn(Object);
     }
-
-    private Tween Resize(float from, float to, Func<float, float> ease) =>
-        Tween.Value(this, from, to, ResizeTime, size => Object.LocalScale = new Vector3(size)).Ease(ease).Unscaled();
 
     /// <summary>Announces, only once, that this guest may be spawned again.</summary>
     private void SayGoodbye()

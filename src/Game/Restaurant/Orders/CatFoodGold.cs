@@ -33,6 +33,8 @@ public sealed class CatFoodGold : MapButton
     public static bool IsTutorialPlaying =>
         TutorialProcessor.IsPlaying && TutorialProcessor.CurrSequenceInfo?.TutorialInfoId == TipTutorial;
 
+    private static bool IsTutorialOpen => TutorialUtil.CanPlayTutorial(TipTutorial, true).playable;
+
     public TableArea? GetParentTableArea() => ParentTableArea;
 
     public void SetParentTableArea(TableArea parent) => ParentTableArea = parent;
@@ -84,8 +86,6 @@ public sealed class CatFoodGold : MapButton
         await Wait.Unscaled(FlightTime);
         await TutorialProcessor.StartTutorials(TipTutorial);
     }
-
-    private static bool IsTutorialOpen => TutorialUtil.CanPlayTutorial(TipTutorial, true).playable;
 
     /// <summary>Only for its coins: the next sentence is to be read, and one more tip would end that too.</summary>
     private bool IsTutorialWaiting => TutorialProcessor.IsPlaying && Object.Get<TutorialObjectPath>() is { } mark

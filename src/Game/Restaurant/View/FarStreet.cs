@@ -1,13 +1,11 @@
 namespace LadleLane.Game;
 
 /// <summary>
-/// What goes on beyond the picture is heard from there, faint and dull: guests, kitchens and water. On a wide street the music
-/// would often play to itself.
+/// What goes on beyond the picture is heard from the nearest place, faint and dull: guests, kitchens and water. On a wide street the
+/// music would often play to itself.
 /// </summary>
 public sealed class FarStreet : Behaviour
 {
-    private Behaviour? last;
-
     /// <summary>Seconds from one sound to the next.</summary>
     public float pause = 1.5f;
 
@@ -25,20 +23,12 @@ public sealed class FarStreet : Behaviour
         }
     }
 
-    /// <summary>The nearest place, but never the same twice running.</summary>
-    private void Hear(string sound, IReadOnlyList<Behaviour> places)
+    private static void Hear(string sound, IReadOnlyList<Behaviour> places)
     {
         if (OrthoCamera.Main is not { } camera) return;
-        Behaviour? nearest = null;
-        var way = float.PositiveInfinity;
-        foreach (var place in places)
-        {
-            if (place == last || !IsHeard(place, camera)) continue;
-            var far = Vector2.Distance(camera.WorldToScreen(place.Object.Position), DesignCanvas.Middle);
-            if (far < way) (nearest, way) = (place, far);
-        }
+        var nearest = places.Where(place => IsHeard(place, camera))
+            .MinBy(place => Vector2.Distance(camera.WorldToScreen(place.Object.Position), DesignCanvas.Middle));
         if (nearest is not null) SoundController.PlayThere(sound, nearest.Object);
-        last = nearest;
     }
 
     /// <summary>Guests and cooks in the picture have sounds of their own, and water has no other.</summary>
