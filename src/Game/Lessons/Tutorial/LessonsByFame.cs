@@ -2,7 +2,7 @@ namespace LadleLane.Game;
 
 /// <summary>
 /// Tutorials that fame opens wait in line until no screen is in their way. One that comes too soon after another begins like all others,
-/// see <see cref="LessonsInPlay"/>.
+/// see <see cref="LessonPace"/>.
 /// </summary>
 public static class LessonsByFame
 {

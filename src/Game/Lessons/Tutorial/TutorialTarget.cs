@@ -5,16 +5,17 @@ namespace LadleLane.Game;
 /// <summary>What a step points at: a widget, or a thing on the street.</summary>
 public sealed class TutorialTarget(SceneObject thing)
 {
-    private const float Margin = 12, StreetMargin = 20, SmallestSide = 150, UsualRadius = 44, StreetRadius = 110;
+    private const float Margin = 12, UsualRadius = 44, StreetRadius = 110;
 
-    private readonly (SceneObject Owner, Vector3[] Corners)[] parts = thing is Widget ? [] : [.. PartsOf(thing)];
+    private Silhouette? silhouette;
 
     public SceneObject Thing => thing;
 
     public Button? Button => thing as Button ?? Above<Button>() ?? thing.Below().OfType<Button>().FirstOrDefault();
 
     /// <summary>Around it, on the design canvas.</summary>
-    public SKRect Area => thing is Widget widget ? SKRect.Inflate(AtRest(widget), Margin, Margin) : OnScreen();
+    public SKRect Area =>
+        thing is Widget widget ? SKRect.Inflate(AtRest(widget), Margin, Margin) : (silhouette ??= new Silhouette(thing)).Area;
 
     /// <summary>The hole has the outline of what it shows.</summary>
     public float Radius => thing is not Widget ? StreetRadius
@@ -61,39 +62,6 @@ public sealed class TutorialTarget(SceneObject thing)
         for (var above = thing.Parent; above is not null; above = above.Parent)
             if (above is T found) return found;
         return null;
-    }
-
-    /// <summary>What can be tapped and what is seen of it: a station has a sign on its roof.</summary>
-    private static IEnumerable<(SceneObject, Vector3[])> PartsOf(SceneObject thing)
-    {
-        if (thing.GetAll<BoxCollider>().FirstOrDefault(box => box.IsRunning) is { } reach)
-            yield return (reach.Object, CornersOf(reach.Center - reach.Size / 2, reach.Center + reach.Size / 2));
-        foreach (var view in thing.GetAll<ModelView>())
-            if (view is { IsRunning: true, Model.Vertices: { Length: > 0 } vertices })
-                yield return (view.Object, CornersOf(
-                    vertices.Aggregate(vertices[0].Position, (low, vertex) => Vector3.Min(low, vertex.Position)),
-                    vertices.Aggregate(vertices[0].Position, (high, vertex) => Vector3.Max(high, vertex.Position))));
-    }
-
-    private static Vector3[] CornersOf(Vector3 low, Vector3 high) =>
-    [
-        low, new(high.X, low.Y, low.Z), new(low.X, high.Y, low.Z), new(low.X, low.Y, high.Z),
-        high, new(low.X, high.Y, high.Z), new(high.X, low.Y, high.Z), new(high.X, high.Y, low.Z),
-    ];
-
-    private SKRect OnScreen()
-    {
-        if (OrthoCamera.Main is not { } camera) return SKRect.Empty;
-        var middle = camera.WorldToScreen(thing.ToWorld(Vector3.UnitY / 2));
-        var (low, high) = parts is [] ? (middle, middle) : (new Vector2(float.MaxValue), new Vector2(float.MinValue));
-        foreach (var (owner, corners) in parts)
-            foreach (var corner in corners)
-            {
-                var point = camera.WorldToScreen(owner.ToWorld(corner));
-                (low, high) = (Vector2.Min(low, point), Vector2.Max(high, point));
-            }
-        var spare = Vector2.Max(new Vector2(StreetMargin), (new Vector2(SmallestSide) - (high - low)) / 2);
-        return new SKRect(low.X - spare.X, low.Y - spare.Y, high.X + spare.X, high.Y + spare.Y);
     }
 }
 

@@ -37,7 +37,7 @@ public sealed class RiceBallMinigame_EndLine : Behaviour
                 Look(play);
                 var isPatienceOver = hits.Count > 0 && Count(newest: play.CreateIdx - 1) >= endStack;
                 if (isPatienceOver && await StaysFull(play, token)) play.CallOutLineEnd();
-                await StagePopup.PlayOn(this, hits.Count > 0 ? Often : Seldom, token);
+                await StagePopup.PlayFor(this, hits.Count > 0 ? Often : Seldom, token);
             }
         }
         finally
@@ -51,7 +51,7 @@ public sealed class RiceBallMinigame_EndLine : Behaviour
     private async Task<bool> StaysFull(RiceBallMinigameController play, CancellationToken token)
     {
         IsFull = true;
-        for (var still = 0; still < Breath; still = play.IsAtRest ? still + 1 : 0) await StagePopup.PlayOn(this, Often, token);
+        for (var still = 0; still < Breath; still = play.IsAtRest ? still + 1 : 0) await StagePopup.PlayFor(this, Often, token);
         Look(play);
         IsFull = false;
         _dicStack.Clear();

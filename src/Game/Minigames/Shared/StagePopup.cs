@@ -49,7 +49,7 @@ public abstract class StagePopup : UIPopupCommon, IOnClickBack
     }
 
     /// <summary>Waits for so many seconds of a play.</summary>
-    public static async Task PlayOn(Behaviour piece, float seconds, CancellationToken token)
+    public static async Task PlayFor(Behaviour piece, float seconds, CancellationToken token)
     {
         for (var left = seconds; left > 0; left -= PlayDelta(piece)) await Wait.Frames(1, token);
     }

@@ -97,7 +97,7 @@ public sealed partial class RamenMinigameGusetSlot : RamenPiece
         ExistGuestSlot = false;
         if (OrderClearFlag) ClearOrder();
         else CancelOrder();
-        await StagePopup.PlayOn(this, LeaveTime, token);
+        await StagePopup.PlayFor(this, LeaveTime, token);
         Play.LeaveGuestEvent(LinkCatCharacter!, Index);
     }
 }
