@@ -96,7 +96,8 @@ public sealed class GachaTests : ShopVisit
         UserData.Equipment.GetAllEquipment().Select(owned => NItemUtil.GetItemInfo(owned.itemId)!.ItemIconImage).Order();
 
     private static IEnumerable<string> Shown() =>
-        Find(Drum).Below().OfType<Picture>().Where(picture => picture is { Name: "icon", IsActive: true }).Select(icon => icon.Address).Order();
+        Find(Drum).Below().OfType<Picture>().Where(picture => picture is { Name: "icon", IsActive: true })
+            .Select(icon => icon.Address).Order();
 
     private static void Open()
     {

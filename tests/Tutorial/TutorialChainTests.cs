@@ -121,7 +121,8 @@ public sealed class TutorialChainTests(ITestOutputHelper output) : IDisposable
         game.Do(answer, "wait 1");
         Assert.Equal((false, true), (Popups.IsUp(popup), IsNewsSeen()));
 
-        static bool IsNewsSeen() => Screens.Describe().Any(widget => widget.Name == "card" && widget.Path.Contains(UnLockSystemMessagePopup.popupName));
+        static bool IsNewsSeen() => Screens.Describe().Any(widget =>
+            widget.Name == "card" && widget.Path.Contains(UnLockSystemMessagePopup.popupName));
     }
 
     [Fact]

@@ -97,7 +97,8 @@ public sealed class LegibilityTests
 
     private static double Light(SKColor colour) => 0.2126 * Light(colour.Red) + 0.7152 * Light(colour.Green) + 0.0722 * Light(colour.Blue);
 
-    private static double Light(byte part) => part / 255.0 is var share && share <= 0.04045 ? share / 12.92 : Math.Pow((share + 0.055) / 1.055, 2.4);
+    private static double Light(byte part) =>
+        part / 255.0 is var share && share <= 0.04045 ? share / 12.92 : Math.Pow((share + 0.055) / 1.055, 2.4);
 
     /// <summary>What was painted last behind the middle of the words.</summary>
     private static SKColor? GroundOf(Label label, Button button)

@@ -22,6 +22,7 @@ foreach (var name in NamesIn(taken).Union(NamesIn(stored)))
 }
 return failed;
 
-static IEnumerable<string> NamesIn(string folder) => Directory.EnumerateFiles(folder, "*.png").Select(file => Path.GetFileName(file)).Order();
+static IEnumerable<string> NamesIn(string folder) =>
+    Directory.EnumerateFiles(folder, "*.png").Select(file => Path.GetFileName(file)).Order();
 
 static SmallPicture Read(string folder, string name) => SmallPicture.Read(Path.Combine(folder, name));

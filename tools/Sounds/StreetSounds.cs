@@ -62,7 +62,8 @@ public static class StreetSounds
         string[] notes = ["C4", "E4", "G4", "A4", "C5", "D5", "E5", "G5", "A5", "C6", "D6", "E6", "G6"];
         var track = new Track(3).Add(0, 0.8, Noise(90, 420).Shaped(t => 1.6 * Soft(t, 0.15) * Fade(t, 0.35)), 1);
         for (var i = 0; i < notes.Length; i++)
-            track.Add(0.4 + i * 0.125, 0.6, Mallet(Pitch(notes[i])), 0.5, i % 2 * 0.6 - 0.3).Add(0.4 + i * 0.125, 0.1, Wood(300 + 40 * i), 0.25);
+            track.Add(0.4 + i * 0.125, 0.6, Mallet(Pitch(notes[i])), 0.5, i % 2 * 0.6 - 0.3)
+                .Add(0.4 + i * 0.125, 0.1, Wood(300 + 40 * i), 0.25);
         return track.Reverb(0.3);
     }
 }

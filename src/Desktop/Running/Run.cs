@@ -135,7 +135,9 @@ public abstract class Run(StartOptions options) : IScriptHost
         CrashReport.Write(why);
     }
 
-    /// <summary>For a crash on another thread: the process ends as soon as all have heard of it, and the game's own thread has to save.</summary>
+    /// <summary>
+    /// For a crash on another thread: the process ends as soon as all have heard of it, and the game's own thread has to save.
+    /// </summary>
     private void WaitForSave(object sender, UnhandledExceptionEventArgs crash)
     {
         signalled = true;

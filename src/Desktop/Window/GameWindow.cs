@@ -5,7 +5,8 @@ using static SDL.SDL3;
 namespace LadleLane.Desktop;
 
 /// <summary>
-/// The game's window: in Pictures.cs what it shows, in Pace.cs how often, in Events.cs what happens to it, in Input.cs what the player does.
+/// The game's window: in Pictures.cs what it shows, in Pace.cs how often, in Events.cs what happens to it, in Input.cs what the
+/// player does.
 /// </summary>
 public sealed unsafe partial class GameWindow
 {

@@ -26,7 +26,8 @@ internal sealed class ChineseWords
     public static bool[] BeginningsIn(string text) => (Assets.Load<ChineseWords>("Chinese") ?? new ChineseWords([])).Begin(text);
 
     internal static void RegisterKind() =>
-        Assets.Register("words", file => new ChineseWords(File.ReadAllText(file).Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)));
+        Assets.Register("words", file =>
+            new ChineseWords(File.ReadAllText(file).Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)));
 
     private bool[] Begin(string text)
     {

@@ -43,7 +43,9 @@ internal static class ProportionRules
         }
     }
 
-    /// <summary>Cooks and servers of a kind are few and far between, but who asks for as much Fame as a guest costs about as much.</summary>
+    /// <summary>
+    /// Cooks and servers of a kind are few and far between, but who asks for as much Fame as a guest costs about as much.
+    /// </summary>
     private static void CompareWithGuests(Faults faults, string table, int row, double price, int fame)
     {
         var guest = TableDataManager.dicCustomerInfo.Values.LastOrDefault(guest => guest.RequiredStarCount <= fame)?.RecruitCost ?? price;

@@ -74,7 +74,8 @@ internal static class TutorialRules
 
     private static bool IsNone(string column) => !TutorialAction.IsSet(column);
 
-    private static bool NeedsTarget(TutorialSequence row) => row.DoneWhen != "always" && row.ActionType is "touch_button" or "touch_3d_object" or "focus";
+    private static bool NeedsTarget(TutorialSequence row) =>
+        row.DoneWhen != "always" && row.ActionType is "touch_button" or "touch_3d_object" or "focus";
 
     private static bool IsPopup(string name) => PopupList.Loaded.ContainsKey(name) || PopupList.AtHand.ContainsKey(name) || IsWritten(name);
 

@@ -1,6 +1,8 @@
 namespace LadleLane.Game;
 
-/// <summary>A number in clay digits, one unit high. It can hang on what swims: a moving label would be painted anew in every frame.</summary>
+/// <summary>
+/// A number in clay digits, one unit high. It can hang on what swims: a moving label would be painted anew in every frame.
+/// </summary>
 public sealed class ClayNumber : Behaviour
 {
     private const float Step = 0.64f;

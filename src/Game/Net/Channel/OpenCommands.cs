@@ -5,7 +5,9 @@ namespace LadleLane.Game;
 /// <param name="Id">Our own, since live commands come without one.</param>
 public sealed record OpenCommand(string Id, string Type, string Content);
 
-/// <summary>The operator's commands that are still to be carried out. The server says each of them once, so they outlive the game.</summary>
+/// <summary>
+/// The operator's commands that are still to be carried out. The server says each of them once, so they outlive the game.
+/// </summary>
 public static class OpenCommands
 {
     private const string Key = "open_commands";

@@ -1,8 +1,9 @@
 namespace LadleLane.Game;
 
 /// <summary>
-/// A clock that is set back takes the player's times along. But it may have been right before: when it jumps forward again by as much,
-/// it was wrong in between, and what was paid for then moves along. To be away for as long looks the same, so the two have to agree closely.
+/// A clock that is set back takes the player's times along. But it may have been right before: when it jumps forward again by as
+/// much, it was wrong in between, and what was paid for then moves along. To be away for as long looks the same, so the two have to
+/// agree closely.
 /// </summary>
 public sealed partial class UserInfo
 {

@@ -1,12 +1,16 @@
 namespace LadleLane.Game;
 
-/// <summary>What new levels sound like: a tune that strolls up and down again while they follow at once, and the jingle at a star.</summary>
+/// <summary>
+/// What new levels sound like: a tune that strolls up and down again while they follow at once, and the jingle at a star.
+/// </summary>
 public static class LevelTune
 {
     /// <summary>Seconds after which the tune begins anew.</summary>
     private const double Pause = 0.7;
 
-    /// <summary>Seconds for which a note or a jingle is left to itself. A held button brings levels faster than a tune can be heard.</summary>
+    /// <summary>
+    /// Seconds for which a note or a jingle is left to itself. A held button brings levels faster than a tune can be heard.
+    /// </summary>
     private const double NoteTime = 0.25, JingleTime = 0.38;
 
     /// <summary>Whoever holds on for long has heard enough: what each note leaves of the volume, and how much stays.</summary>
