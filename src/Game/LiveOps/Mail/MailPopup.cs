@@ -6,7 +6,10 @@ public sealed class MailPopup : UIPopupCommon, IUI_Popup_ShortCut
 {
     public const string popupName = "Mail Popup";
 
-    private const float Height = 1400, HeightWhenEmpty = 840;
+    private const float Height = 1400, LowHeight = 840;
+
+    /// <summary>So many have room in the low card, which is also that of an empty box.</summary>
+    private const int Few = 2;
 
     private readonly PopupCard card = new("hud_mail", 1000, Height);
     private readonly HostBanner banner = new("Photo_Cat_Captain", "Photo_Post_Box", "mail_talk");
@@ -34,8 +37,9 @@ public sealed class MailPopup : UIPopupCommon, IUI_Popup_ShortCut
 
     public void EmptyMailCheck()
     {
-        noExists.SetActive(MailUtil.FindAll().Count == 0);
-        card.Size = card.Size with { Y = noExists.ActiveSelf ? HeightWhenEmpty : Height };
+        var count = MailUtil.FindAll().Count;
+        noExists.SetActive(count == 0);
+        card.Size = card.Size with { Y = count <= Few ? LowHeight : Height };
         banner.Say(noExists.ActiveSelf ? "mail_talk_empty" : "mail_talk");
     }
 
