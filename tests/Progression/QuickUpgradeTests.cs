@@ -44,6 +44,19 @@ public sealed class QuickUpgradeTests
         Assert.Equal((1, 1), (new StationBuilding(1).Level, new StationBuilding(2).Level));
     }
 
+    [Fact]
+    public void A_discount_that_comes_later_shows_in_the_price()
+    {
+        CookingUtil.Purchase(1);
+        var price = (Widget)Screens.FindPressable(Stations)!.FindBelow("price")!;
+        var before = price.Says;
+        AbilitySource.All = [new("carpenter", () => [], sum => sum["cooking_upgrade"] = 40)];
+        Scenes.Persistent.Add(new SceneObject()).AddBehaviour<BuffController>().Init();
+        Street.Run(1);
+        Assert.NotEqual(before, price.Says);
+        Assert.EndsWith(TextUtil.ToCurrencyString(new StationBuilding(1).NextLevelPrice), price.Says);
+    }
+
     [Theory]
     [InlineData("covered")]
     [InlineData("input off")]

@@ -8,6 +8,9 @@ public sealed partial class SeasonEvent_CellPass : Panel
 
     private readonly Row goRewardedGroup = new("goRewardedGroup") { Anchor = Anchor.Fill, Padding = Inset, Gap = 44 };
     private readonly Label textRewarded_Level = new("textRewarded_Level") { LetterSize = 36, Colour = Tone.Of("soil") };
+
+    /// <summary>Two steps may share a level: what they gave tells them apart.</summary>
+    private readonly Row taken = new("taken") { Fit = true, Gap = 10 };
     private readonly Widget goRewardGroup = new("goRewardGroup") { Anchor = Anchor.Fill, Size = new Vector2(-2 * Inset, -6) };
     private readonly Panel badge = new("badge", Looks.Field) { Anchor = Anchor.Left, Size = new Vector2(BadgeSide) };
     private readonly Label textReward_Level = new("textReward_Level") { LetterSize = 48, Colour = Tone.White };
@@ -40,6 +43,7 @@ public sealed partial class SeasonEvent_CellPass : Panel
         this.festival = festival;
         Add(goRewardedGroup).Add(new Picture("check", "check") { Size = new Vector2(64) });
         goRewardedGroup.Add(textRewarded_Level);
+        goRewardedGroup.Add(taken);
         Add(goRewardGroup).Add(badge).Add(textReward_Level);
         goRewardGroup.Add(rewards);
         goRewardGroup.Add(itemName);
@@ -53,6 +57,8 @@ public sealed partial class SeasonEvent_CellPass : Panel
     {
         Look = Looks.PaleCell;
         textRewarded_Level.SetCatText(TextUtil.Format("event_pass_level_text", Info.PassIndex));
+        foreach (var sign in taken.Children.ToArray()) sign.Destroy();
+        foreach (var (icon, _) in _passData.listDisplayReward) taken.Add(new Picture("sign", icon) { Size = new Vector2(64) });
     }
 
     private void ShowUnclaimed(bool isPaid, bool isReached)

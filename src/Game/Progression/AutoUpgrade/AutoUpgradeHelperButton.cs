@@ -52,6 +52,7 @@ public sealed partial class AutoUpgradeHelperButton(AutoUpgradeType type, AutoUp
         UserData.Cooking.OnChangedDelegate += Refresh;
         UserData.Table.OnChangedDelegate += Refresh;
         UserData.Info.OnChangedGold += RefreshBtn;
+        BuffController.OnChangedAbility += OnChangedAbility;
         OnTypeChanged += RefreshBtn;
         Refresh();
     }
@@ -61,7 +62,14 @@ public sealed partial class AutoUpgradeHelperButton(AutoUpgradeType type, AutoUp
         UserData.Cooking.OnChangedDelegate -= Refresh;
         UserData.Table.OnChangedDelegate -= Refresh;
         UserData.Info.OnChangedGold -= RefreshBtn;
+        BuffController.OnChangedAbility -= OnChangedAbility;
         OnTypeChanged -= RefreshBtn;
+    }
+
+    /// <summary>A discount is known only seconds after the start, and may come or go at any time.</summary>
+    private void OnChangedAbility(string abilityId)
+    {
+        if (abilityId == "cooking_upgrade") Refresh();
     }
 
     private void Improve(Building building)

@@ -7,14 +7,6 @@ public sealed class RecipeCell : UpgradeCell
     private readonly Label addPercentText = new("addPercentText") { LetterSize = 36, Colour = Tone.Of("fern"), Wraps = false };
     private readonly Label upgradeBtnLevel = new("upgradeBtnLevel") { LetterSize = 34, Wraps = false };
 
-    /// <summary>Two levels stand in this row: the tag tells the station's, the line over the button the recipe's.</summary>
-    private readonly Picture station = new("station", "station")
-    {
-        Anchor = Anchor.BottomLeft,
-        Size = new Vector2(46),
-        Offset = new Vector2(2, 4),
-    };
-
     private readonly Picture lockImage = new("lockImage", "lock")
     {
         Anchor = Anchor.Right,
@@ -32,7 +24,6 @@ public sealed class RecipeCell : UpgradeCell
         worth.Add(cost);
         worth.Add(new Picture("better", "arrow_better") { Size = new Vector2(46) });
         worth.Add(addPercentText);
-        icon.Parent!.Add(station);
         facts.Add(new Picture("book", "hud_recipes") { Size = new Vector2(50) });
         facts.Add(upgradeBtnLevel);
         upgradeBtn = AddButton(new TextButton("upgradeBtn", "") { PartNames = ("upgradeBtnImage", "upgradeBtnCostText") });
@@ -61,7 +52,8 @@ public sealed class RecipeCell : UpgradeCell
         if (Station is not { } station) return;
         var percent = RecipeUtil.GetRecipeResearchCurrentPercent(id);
         RecipePrice = RecipeUtil.GetRecipeResearchUpgradePrice(id);
-        level.SetCatText("Lv." + TextUtil.ToCurrencyString(station.level));
+        // Two levels stand in this row: the tag tells the station's, the line over the button the recipe's.
+        level.SetCatText("<sprite name=station>Lv." + TextUtil.ToCurrencyString(station.level));
         upgradeBtn.Price = RecipePrice == 0 ? "FREE" : "<sprite name=icon_recipe>" + TextUtil.ToCurrencyString(RecipePrice);
         addPercentText.SetCatText($"{percent}%");
         cost.SetCatText(TextUtil.ToCurrencyString((percent * 0.01 + 1) * CookingUtil.GetFoodPrice(id, station.level)));
@@ -103,6 +95,5 @@ public sealed class RecipeCell : UpgradeCell
         deal.SetActive(!locked);
         worth.SetActive(!locked);
         level.Parent!.SetActive(!locked);
-        station.SetActive(!locked);
     }
 }

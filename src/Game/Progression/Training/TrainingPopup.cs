@@ -18,7 +18,7 @@ public sealed class TrainingPopup : UpgradePopup
     protected override void Build()
     {
         var rows = ListOf(TrainingUtil.GetAbilityIds().Select(id => new TrainingCell(id)));
-        AddWordAndPurse(AddPage("hud_training", "Host_Training", rows, wideHeight: 1160), "training_word", GoodsType.Gold);
+        AddWordAndPurse(AddPage("hud_training", "Host_Training", rows, wideHeight: 1630), "training_word", GoodsType.Gold);
     }
 }
 
