@@ -23,6 +23,9 @@ public abstract class PercentCell : UpgradeCell
     protected Panel AddMaxCover(string name)
     {
         var cover = AddButton(new Panel(name, medal) { BlocksPresses = false });
+        // A little larger all round, or the button's green would shine out at the corners.
+        cover.Size += new Vector2(6);
+        cover.Offset = new Vector2(0, 3);
         var line = cover.Add(new Row("line") { Anchor = Anchor.Fill, Gap = 10 });
         line.Add(new Picture("trophy", "trophy") { Size = new Vector2(60) });
         line.Add(new Label("word", "MAX") { LetterSize = 42 });
