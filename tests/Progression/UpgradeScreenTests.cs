@@ -99,6 +99,35 @@ public sealed class UpgradeScreenTests
     }
 
     [Theory]
+    [InlineData("Training Popup", "chef_cook_speed")]
+    [InlineData("Recipe Popup", "recipe 1")]
+    public void A_held_button_of_a_list_buys_on_and_a_drag_from_it_buys_nothing(string screen, string row)
+    {
+        UserData.Cooking.Create(1);
+        (UserData.Info.Gold, UserData.Info.RecipePoint) = (1e30, 1e12);
+        Open(ScreenList.Show(screen));
+        var spot = Finger.Hold($"{screen}/{row}/upgradeBtn");
+        Street.Run(0.3);
+        Assert.Equal(0, Levels());
+        Input.PointerMove(spot + new Vector2(0, 300));
+        Street.Run(1);
+        Input.PointerUp(spot + new Vector2(0, 300));
+        Assert.Equal(0, Levels());
+        Street.Run(1);
+
+        Input.PointerMove(spot);
+        Input.PointerDown(spot);
+        Street.Run(2);
+        var bought = Levels();
+        Assert.InRange(bought, 5, 20);
+        Input.PointerUp(spot);
+        Street.Run(1);
+        Assert.Equal(bought, Levels());
+
+        int Levels() => TrainingUtil.GetTrainingAbilityFromUserData("chef_cook_speed") + UserData.Cooking.GetCookingObjectData(1)!.recipeLevel;
+    }
+
+    [Theory]
     [InlineData(14000, "Training Popup/chef_cook_speed", "upgradePrice")]
     [InlineData(14000, "Training Popup/waiter_tip_rate", "upgradePrice")]
     [InlineData(20000, Booster, "price")]

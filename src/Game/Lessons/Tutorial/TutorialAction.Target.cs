@@ -67,7 +67,7 @@ internal sealed partial class TutorialAction
         return popup.IsUp;
     }
 
-    /// <summary>Upgrade buttons buy as soon as the finger comes down; all others when it is lifted.</summary>
+    /// <summary>Some upgrade buttons buy as soon as the finger comes down; all others when it is lifted.</summary>
     private sealed class PressWatch : IDisposable
     {
         private readonly Button button;

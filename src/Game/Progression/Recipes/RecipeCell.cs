@@ -27,7 +27,7 @@ public sealed class RecipeCell : UpgradeCell
         facts.Add(new Picture("book", "hud_recipes") { Size = new Vector2(50) });
         facts.Add(upgradeBtnLevel);
         upgradeBtn = AddButton(new TextButton("upgradeBtn", "") { PartNames = ("upgradeBtnImage", "upgradeBtnCostText") });
-        upgradeBtn.Clicked += OnClick;
+        upgradeBtn.AddBehaviour(new AutoClick { GoesOn = () => RecipeUtil.UpgradePreSearch(id).affordable }).onClick += OnClick;
         Add(lockImage);
     }
 

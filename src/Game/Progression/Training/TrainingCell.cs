@@ -12,6 +12,7 @@ public sealed class TrainingCell : PercentCell
         upgradeBtn = AddButton(new BuyButton("upgradeBtn", "", () => TrainingUtil.CanUpgrade(abilityId), Upgrade)
         {
             PartNames = ("upgradeBtnImage", "upgradePrice"),
+            Repeats = true,
         });
         if (abilityId == "chef_cook_speed") upgradeBtn.Mark("touch_training_cook");
         if (abilityId == "waiter_tip_rate") upgradeBtn.Mark("touch_training_tip");

@@ -8,6 +8,8 @@ public sealed class AutoClick : Behaviour
     /// <summary>On the button, which may still be moving.</summary>
     private Vector3 pressedAt;
 
+    private bool hasClicked;
+
     public event Action? onClick;
 
     /// <summary>Whether there is a point in clicking on. The first click of a press always comes.</summary>
@@ -16,11 +18,26 @@ public sealed class AutoClick : Behaviour
     /// <summary>Seconds until a held button begins to repeat, and between two clicks from then on: an even beat of eight frames.</summary>
     public float autoClickDelay = 0.5f, autoClickInterval = 0.13f;
 
+    /// <summary>There a press may become a drag, so a short one counts only when the finger is lifted.</summary>
+    private bool IsInList
+    {
+        get
+        {
+            for (var above = Object.Parent; above is not null; above = above.Parent)
+                if (above is ScrollArea) return true;
+            return false;
+        }
+    }
+
     protected override void Awake()
     {
         if (Object is not Button button) return;
         button.Held += StartAutoClick;
         button.Released += () => StopAutoClick();
+        button.Clicked += () =>
+        {
+            if (!hasClicked) onClick?.Invoke();
+        };
     }
 
     public void StartAutoClick() => Repeat(StopAutoClick()).Forget();
@@ -32,15 +49,22 @@ public sealed class AutoClick : Behaviour
     {
         pressedAt = Object.ToLocal(new Vector3(Input.Pointer, 0));
         var lesson = TutorialProcessor.CurrSequenceInfo;
-        onClick?.Invoke();
+        hasClicked = false;
+        if (!IsInList) Click();
         for (var wait = autoClickDelay; ; wait = autoClickInterval)
         {
             await Wait.Unscaled(wait, token);
             // The next step of a lesson may point at the same button, and wants a press of its own.
             if (TutorialProcessor.CurrSequenceInfo != lesson) return;
             if (!IsUnderFinger() || GoesOn?.Invoke() == false) return;
-            onClick?.Invoke();
+            Click();
         }
+    }
+
+    private void Click()
+    {
+        hasClicked = true;
+        onClick?.Invoke();
     }
 
     /// <summary>A held button clicks only while a new press would too: not under a popup or a lesson's veil, nor with input off.</summary>
