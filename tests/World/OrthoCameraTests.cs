@@ -1,6 +1,6 @@
 namespace LadleLane.Tests;
 
-public class OrthoCameraTests
+public sealed class OrthoCameraTests : IDisposable
 {
     private readonly SceneObject street = new("Street");
     private readonly OrthoCamera camera;
@@ -8,11 +8,12 @@ public class OrthoCameraTests
     public OrthoCameraTests()
     {
         TestGame.Start();
-        DesignCanvas.Resize(1080, 1920);
         var rig = street.Add(new SceneObject("Rig") { LocalRotation = Angles.ToRotation(new Vector3(-35, -35, 0)) });
         camera = rig.Add(new SceneObject("Camera") { LocalPosition = new Vector3(0, 0, 30) }).AddBehaviour<OrthoCamera>();
         Scenes.Open(street);
     }
+
+    public void Dispose() => DesignCanvas.Resize(1080, 1920);
 
     [Theory]
     [InlineData(540, 960)]
