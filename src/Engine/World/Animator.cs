@@ -34,7 +34,7 @@ public sealed class Animator : Behaviour
     public bool Has(string name) => Assets.Has<Clip>(ClipOf(name));
 
     /// <summary>Seconds, 0 for a state that there is none of.</summary>
-    public float Length(string name) => Has(name) ? Assets.Load<Clip>(ClipOf(name))?.Length ?? 0 : 0;
+    public float Length(string name) => Has(name) && Assets.Load<Clip>(ClipOf(name)) is { } clip ? clip.Length * clip.Rounds : 0;
 
     /// <summary>A clip that goes round and is playing already goes on undisturbed; any other one starts anew.</summary>
     public void Play(string name, float fadeSeconds = 0.15f)

@@ -9,6 +9,9 @@ public sealed class Clip
     public required float Length { get; init; }
     public bool Loop { get; init; }
 
+    /// <summary>How often it goes round until what it shows is done.</summary>
+    public int Rounds { get; init; } = 1;
+
     /// <summary>The longest that a fade from this clip to another may take: a cat that lingers in a long idle would slide off.</summary>
     public float Leave { get; init; } = float.MaxValue;
 
@@ -26,6 +29,7 @@ public sealed class Clip
             Name = Path.GetFileNameWithoutExtension(file),
             Length = length,
             Loop = loop,
+            Rounds = root.TryGetProperty("rounds", out var rounds) ? rounds.GetInt32() : 1,
             Leave = root.TryGetProperty("leave", out var leave) ? leave.GetSingle() : float.MaxValue,
             Nodes = root.TryGetProperty("nodes", out var nodes)
                 ? [.. nodes.EnumerateObject().Select(node => ReadNode(node.Name, node.Value, loop ? length : 0))] : [],
