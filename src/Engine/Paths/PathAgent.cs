@@ -159,9 +159,13 @@ public sealed class PathAgent : Behaviour
         var hitsWall = strayed > 0 && !PathGrid.IsWalkable(place + Velocity * seconds) && PathGrid.IsWalkable(place);
         if (hitsWall) Velocity = wish;
         var onward = place + Velocity * seconds;
-        MoveTo(PathGrid.IsWalkable(onward + squeeze * length) ? onward + squeeze * length : onward);
+        var aside = place + NoLongerThan(length, Velocity * seconds + squeeze * length);
+        MoveTo(PathGrid.IsWalkable(aside) ? aside : onward);
         if (hitsWall && !PathGrid.IsClear(place, path[next])) Rethink();
     }
+
+    /// <summary>Whoever squeezes past another is no quicker for it.</summary>
+    private static Vector2 NoLongerThan(float length, Vector2 step) => step.Length() > length ? Vector2.Normalize(step) * length : step;
 
     private void MindOthers(Vector2 wish, float length)
     {
