@@ -2,13 +2,16 @@ namespace LadleLane.Tests;
 
 public sealed class MainScreenTests : OpenStreetTests
 {
-    [Fact]
-    public void Escape_closes_the_open_drawer_before_it_asks_to_leave()
+    [Theory]
+    [InlineData("moreBtn")]
+    [InlineData("NewAreaProgress/UnlockTipNotify/smartTocuhArea_On")]
+    public void Escape_closes_the_open_drawer_or_hint_before_it_asks_to_leave(string opener)
     {
         Start();
-        Press("moreBtn");
+        Press(opener);
+        Assert.NotNull(MainCanvasController.Instance!.Unfolded);
         Input.Key("escape");
-        Assert.Equal((false, false), (MainCanvasController.Instance!.Drawer.IsOpen, Popups.IsUp(GameExitPopup.popupName)));
+        Assert.Equal((null, false), (MainCanvasController.Instance!.Unfolded, Popups.IsUp(GameExitPopup.popupName)));
         Input.Key("escape");
         Assert.True(Popups.IsUp(GameExitPopup.popupName));
     }

@@ -1,7 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>A small button, and the hint that it lets slide out under itself.</summary>
-public sealed class UnlockTipNotify : Widget
+public sealed class UnlockTipNotify : Widget, IUnfolds
 {
     /// <summary>The hint's heights count upwards from this far below the button.</summary>
     private const float Floor = 254;
@@ -40,6 +40,13 @@ public sealed class UnlockTipNotify : Widget
         Add(smartTocuhArea_On).Clicked += OnToggleShow;
         Add(smartTocuhArea_Close).Clicked += OnToggleShow;
         smartTocuhArea_Close.SetActive(false);
+    }
+
+    public bool IsOpen => _show && IsActive;
+
+    public void Close()
+    {
+        if (_show) OnToggleShow();
     }
 
     public void OnToggleShow()

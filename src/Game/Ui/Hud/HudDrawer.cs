@@ -1,7 +1,7 @@
 namespace LadleLane.Game;
 
 /// <summary>Keeps what is seldom used behind one button, whose dot shines for all of it.</summary>
-public sealed class HudDrawer : Widget
+public sealed class HudDrawer : Widget, IUnfolds
 {
     private const int Columns = 3;
     private const float Margin = MainCanvasController.Margin;

@@ -14,6 +14,8 @@ public sealed partial class MainCanvasController
 
     public HudDrawer Drawer { get; } = new();
 
+    public IUnfolds? Unfolded => hud.Below().OfType<IUnfolds>().FirstOrDefault(part => part.IsOpen);
+
     private void Build()
     {
         Object.Add(hud);

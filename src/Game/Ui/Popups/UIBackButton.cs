@@ -1,6 +1,6 @@
 namespace LadleLane.Game;
 
-/// <summary>The back key closes the topmost popup or the open drawer, or asks whether to leave the game.</summary>
+/// <summary>The back key closes the topmost popup or what is open on the main screen, or asks whether to leave the game.</summary>
 public sealed class UIBackButton : SceneSingletonPersistent<UIBackButton>
 {
     protected override void OnEnabled() => Input.KeyPressed += OnKey;
@@ -15,7 +15,7 @@ public sealed class UIBackButton : SceneSingletonPersistent<UIBackButton>
     private static void GoBack()
     {
         var top = Screens.Canvases.OfType<UIPopup>().LastOrDefault(popup => popup.IsUp && popup.BlocksBackButton);
-        if (top is null && MainCanvasController.Instance?.Drawer is { IsOpen: true } drawer) drawer.Close();
+        if (top is null && MainCanvasController.Instance?.Unfolded is { } unfolded) unfolded.Close();
         else if (top is not { HidesOnBackButton: true }) GameExitPopup.Show().Forget();
         else if (top.Get<IOnClickBack>() is { } own) own.OnClickBack();
         else top.Hide();
