@@ -122,11 +122,25 @@ public sealed class BuildingTests
     }
 
     [Fact]
+    public void A_guest_at_a_stall_sees_how_long_its_snack_takes()
+    {
+        var stall = Scenes.All<StreetRestaurant>().First(stall => stall.parentId == 4 && stall.Object.IsActive);
+        UserData.Cooking.Create(4);
+        Cat? Guest() => stall.streetRestaurantLines.Find(line => line.customer?.Object.Parent == line.Object)?.customer;
+        bool SeesDisc() => Guest()?.Object.GetBelow<CatLoadingIndicator>() is { IsRunning: true };
+        Assert.True(Street.RunUntil(SeesDisc, 300), Street.Describe(street));
+
+        // Its order is taken down by now, and its snack isn't done.
+        Street.Run(DefaultUtil.GetDefaultIntValue("order_time", 0) + 2);
+        Assert.Equal((true, null), (SeesDisc(), Guest()?.handsFood));
+    }
+
+    [Fact]
     public void A_stall_cooks_one_order_after_the_other()
     {
         var stall = Scenes.All<StreetRestaurant>().First(stall => stall.parentId == 4 && stall.Object.IsActive);
         UserData.Cooking.Create(4);
-        Task[] orders = [stall.Order(), stall.Order(), stall.Order()];
+        Task[] orders = [.. Enumerable.Range(0, 3).Select(_ => stall.Order((seconds, token) => Wait.Unscaled(seconds, token).AsTask()))];
         foreach (var done in new[] { 1, 2, 3 })
         {
             Assert.True(Street.RunUntil(() => orders.Count(order => order.IsCompleted) >= done, 30));

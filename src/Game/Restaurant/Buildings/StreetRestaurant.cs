@@ -17,14 +17,14 @@ public sealed class StreetRestaurant : CookingPlace
         return _parentCookAreaGroup;
     }
 
-    /// <summary>Cooks one order; the next guest has to wait for it.</summary>
-    public async Task Order()
+    /// <summary>Cooks one order, for as long as the guest is told to wait; the next guest has to wait for it.</summary>
+    public async Task Order(Func<float, CancellationToken, Task> waitFor)
     {
         await Wait.Until(() => !_chefBusy, Alive);
         _chefBusy = true;
         try
         {
-            await Wait.Unscaled(PlayState(CookingData?.CookAnimation), Alive);
+            await waitFor(PlayState(CookingData?.CookAnimation), Alive);
         }
         finally
         {

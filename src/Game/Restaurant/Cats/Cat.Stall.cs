@@ -37,7 +37,7 @@ public sealed partial class Cat
         await StepOnto(place.Object, TurnTime).Finished();
         await CountDown(DefaultUtil.GetDefaultIntValue("order_time", 0), token);
         catState = CatState.WAIT;
-        await stall.Order();
+        await stall.Order(CountDown);
         await EatSnack(stall, token);
         return stall.parentId;
     }
