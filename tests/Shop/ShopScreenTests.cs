@@ -101,6 +101,10 @@ public sealed class ShopScreenTests : ShopVisit
         Assert.Equal(["af_chicks", "af_hamster"], UserData.AnimalFriend.GetAllFriends().Select(friend => friend.id));
         Assert.Equal(3, ((ScrollList)Find(Shop, "animals")).Cells!.Count);
         Assert.False(Find(Shop, "af_chicks", "buyBtn").Interactable);
+        var quokka = (TextButton)Find(Shop, "af_quokka", "buyBtn");
+        Assert.Equal(ButtonColour.Grey, quokka.Colour);
+        UserData.Info.Gem = 200;
+        Assert.Equal(ButtonColour.Green, quokka.Colour);
 
         void ComeBackFor(string id)
         {

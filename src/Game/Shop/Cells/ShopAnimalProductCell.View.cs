@@ -59,7 +59,7 @@ public sealed partial class ShopAnimalProductCell
     private void ShowPrice()
     {
         buyBtn.Interactable = CanBuy;
-        buyBtn.Colour = CanBuy ? ButtonColour.Green : ButtonColour.Grey;
+        buyBtn.Colour = CanBuy && CanPay ? ButtonColour.Green : ButtonColour.Grey;
         buyBtn.Text = !CanBuy ? "purchased"
             : Payment == PaymentType.Gems ? TextSpriteUtil.ToSpriteText(TextSpriteId.icon_dia, shopInfo.PaymentAmount, true)
             : "FREE";

@@ -12,6 +12,8 @@ public sealed partial class ShopAnimalProductCell() : Panel("animal", Looks.Cell
 
     private bool CanBuy => AnimalFriendUtil.CanPurchaseWithShop(shopInfo.Id);
 
+    private bool CanPay => Payment != PaymentType.Gems || UserData.Info.Gem >= shopInfo.PaymentAmount;
+
     private FriendsInfo Friend => UserAnimalFriend.RowOf(itemId)!;
 
     public void InitData(string packageIdx)
@@ -52,6 +54,20 @@ public sealed partial class ShopAnimalProductCell() : Panel("animal", Looks.Cell
             default:
                 throw new InvalidOperationException($"'{package.Id}' can't be paid that way on this tab");
         }
+    }
+
+    protected override void OnActiveChanged()
+    {
+        base.OnActiveChanged();
+        UserData.Info.OnChangedDia -= OnGemsChanged;
+        if (!IsActive) return;
+        UserData.Info.OnChangedDia += OnGemsChanged;
+        OnGemsChanged(UserData.Info.Gem);
+    }
+
+    private void OnGemsChanged(double gems)
+    {
+        if (itemId != "") ShowPrice();
     }
 
     private void Adopt(string item)
