@@ -115,6 +115,25 @@ public class SavingTests
                 UserData.Info.ramenMiniGameGameCoin > 0, UserData.Info.GetOfflineTimeMinutes()));
     }
 
+    /// <summary>A server may tell the right time seconds after the start.</summary>
+    [Fact]
+    public void What_was_used_under_a_clock_that_was_ahead_for_a_moment_comes_back_within_the_hour()
+    {
+        var info = UserData.Info;
+        TimeUtil.Set(TimeUtil.Now.AddDays(1));
+        info.ConsumeFishingBait(-1);
+        info.AddFountainCoin(0, ignoreMaximum: false, restartClock: true);
+        RiceBallMinigameUtil.CheckAndAddHeart();
+        RamemMiniGameUtil.CheckAndAddHeart();
+
+        TimeUtil.Set(TimeUtil.Now.AddDays(-1));
+        UserData.MendTimes();
+        RiceBallMinigameUtil.CheckAndAddHeart();
+        RamemMiniGameUtil.CheckAndAddHeart();
+        long[] due = [info.FishingBaitTimestamp, info.FountainCoinTimestamp, info.riceballGameInGameTimeStamp, info.ramenMiniGameInGameTimeStamp];
+        Assert.All(due, time => Assert.InRange(time - TimeUtil.NowUnixSeconds, 1, 3600));
+    }
+
     [Fact]
     public void Goods_and_what_they_paid_for_agree_wherever_a_save_ends()
     {

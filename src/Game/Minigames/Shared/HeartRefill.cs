@@ -4,11 +4,14 @@ namespace LadleLane.Game;
 /// <param name="Due">When the next one comes, in seconds of the game clock; 0 while none is on its way.</param>
 public readonly record struct HeartRefill(int Hearts, long Due)
 {
-    /// <summary>What it has become by now. The wait for a heart begins when one is first seen to be missing.</summary>
+    /// <summary>
+    /// What it has become by now. The wait for a heart begins when one is first seen to be missing, and anew when a wrong clock has
+    /// set its end too far off.
+    /// </summary>
     public HeartRefill At(long now, int ceiling, int secondsEach)
     {
         if (Hearts >= ceiling) return this with { Due = 0 };
-        if (Due == 0) return this with { Due = now + secondsEach };
+        if (Due == 0 || Due > now + secondsEach) return this with { Due = now + secondsEach };
         var next = this;
         while (next.Hearts < ceiling && next.Due <= now) next = new HeartRefill(next.Hearts + 1, next.Due + secondsEach);
         return next.Hearts < ceiling ? next : next with { Due = 0 };

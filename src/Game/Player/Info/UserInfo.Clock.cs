@@ -18,6 +18,10 @@ public sealed partial class UserInfo
     /// </summary>
     public override void MendTimes()
     {
+        // A clock that was wrong for seconds only has left no save to tell of it. But nothing takes longer to come than it takes.
+        data.fishingBaitTimestamp = Math.Min(data.fishingBaitTimestamp, Refill.NextAfter(Bait.Minutes));
+        data.fountainCoinTimestamp = Math.Min(data.fountainCoinTimestamp, Refill.NextAfter(FountainRefillMinutes));
+
         var now = TimeUtil.NowUnixSeconds;
         var ahead = Math.Max(data.last_played_timestamp, TimeText.Read(data.updateAt)?.ToTimestamp() ?? 0) - now;
         if (ahead <= 0) return;
