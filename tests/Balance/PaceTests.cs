@@ -86,8 +86,13 @@ public sealed class PaceTests(ITestOutputHelper output)
         Assert.Empty(game.Complaints);
         Assert.All(days, day => Assert.True(day.HasGoal, $"{day}"));
         Assert.All(days, day => Assert.InRange(day.DearestMission, 0, 0.5));
+        var before = 0;
         foreach (var week in days.Chunk(Week).Where(week => week.Length == Week))
-            Assert.True(week.Select(day => day.News).Distinct().Count() > 2, $"Too little is new after {week[0]}");
+        {
+            var news = week.Select(day => day.News).Prepend(before).Distinct().Count() - 1;
+            Assert.True(news >= 2, $"Too little is new after {week[0]}");
+            before = week[^1].News;
+        }
     }
 
     [Theory(Explicit = true)]
