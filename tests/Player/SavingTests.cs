@@ -102,6 +102,7 @@ public class SavingTests
         Assert.Equal(
             (1200, 1200), (AdsGoldBuff.GetRemainBuffTime().TotalSeconds, UserData.Info.FatCatRewardTimestamp - TimeUtil.NowUnixSeconds));
         Assert.InRange(UserData.Research.GetCurrentResearchingData()!.completeTime - TimeUtil.NowUnixSeconds, 0, 3600);
+        Assert.InRange(UserData.Info.FishingBaitTimestamp - TimeUtil.NowUnixSeconds, 1, 3600);
 
         Clocks.Reset(Clocks.UtcNow.AddMinutes(21));
         var bait = UserData.Info.FishingBaitCount;

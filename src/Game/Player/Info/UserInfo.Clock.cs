@@ -18,13 +18,31 @@ public sealed partial class UserInfo
     /// </summary>
     public override void MendTimes()
     {
-        // A clock that was wrong for seconds only has left no save to tell of it. But nothing takes longer to come than it takes.
+        var ahead = Math.Max(data.last_played_timestamp, TimeText.Read(data.updateAt)?.ToTimestamp() ?? 0) - TimeUtil.NowUnixSeconds;
+        if (ahead > 0) MoveBack(ahead);
+        // A clock that was wrong for seconds only has left no save to tell of it. But nothing is further off than it takes to come.
         data.fishingBaitTimestamp = Math.Min(data.fishingBaitTimestamp, Refill.NextAfter(Bait.Minutes));
         data.fountainCoinTimestamp = Math.Min(data.fountainCoinTimestamp, Refill.NextAfter(FountainRefillMinutes));
+    }
 
+    /// <summary>
+    /// When the clock was behind, and how many days have passed only for it: the first one after the jump brings its goods as any
+    /// new day does. None for who was merely away. Tells it once.
+    /// </summary>
+    public (DateTime From, DateTime Until, TimeSpan By)? TakeClockReturn()
+    {
+        var (by, from, until) = (data.clockSetBackBy, data.clockSetBackTo, data.last_played_timestamp);
+        var jump = TimeUtil.NowUnixSeconds - until;
+        var hasCaughtUp = until >= from + by;
+        if (by == 0 || jump < by && !hasCaughtUp) return null;
+        (data.clockSetBackBy, data.clockSetBackTo) = (0, 0);
+        if (hasCaughtUp || by < Week || jump > by * Tolerance) return null;
+        return (from.ToDateTime(), until.ToDateTime(), TimeSpan.FromSeconds(jump - Day));
+    }
+
+    private void MoveBack(long ahead)
+    {
         var now = TimeUtil.NowUnixSeconds;
-        var ahead = Math.Max(data.last_played_timestamp, TimeText.Read(data.updateAt)?.ToTimestamp() ?? 0) - now;
-        if (ahead <= 0) return;
         NoteSetBack(ahead);
         Mend(ref data.last_played_timestamp);
         Mend(ref data.goldBuffExpiredTimestamp);
@@ -41,21 +59,6 @@ public sealed partial class UserInfo
         Mend(ref data.nextResetShareScreenShotTimestamp);
 
         void Mend(ref long time) => time = time > now ? Math.Max(now, time - ahead) : time;
-    }
-
-    /// <summary>
-    /// When the clock was behind, and how many days have passed only for it: the first one after the jump brings its goods as any
-    /// new day does. None for who was merely away. Tells it once.
-    /// </summary>
-    public (DateTime From, DateTime Until, TimeSpan By)? TakeClockReturn()
-    {
-        var (by, from, until) = (data.clockSetBackBy, data.clockSetBackTo, data.last_played_timestamp);
-        var jump = TimeUtil.NowUnixSeconds - until;
-        var hasCaughtUp = until >= from + by;
-        if (by == 0 || jump < by && !hasCaughtUp) return null;
-        (data.clockSetBackBy, data.clockSetBackTo) = (0, 0);
-        if (hasCaughtUp || by < Week || jump > by * Tolerance) return null;
-        return (from.ToDateTime(), until.ToDateTime(), TimeSpan.FromSeconds(jump - Day));
     }
 
     private void NoteSetBack(long by)
