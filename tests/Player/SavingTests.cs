@@ -131,7 +131,8 @@ public class SavingTests
         UserData.MendTimes();
         RiceBallMinigameUtil.CheckAndAddHeart();
         RamemMiniGameUtil.CheckAndAddHeart();
-        long[] due = [info.FishingBaitTimestamp, info.FountainCoinTimestamp, info.riceballGameInGameTimeStamp, info.ramenMiniGameInGameTimeStamp];
+        long[] due =
+            [info.FishingBaitTimestamp, info.FountainCoinTimestamp, info.riceballGameInGameTimeStamp, info.ramenMiniGameInGameTimeStamp];
         Assert.All(due, time => Assert.InRange(time - TimeUtil.NowUnixSeconds, 1, 3600));
     }
 
