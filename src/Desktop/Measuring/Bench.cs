@@ -6,6 +6,7 @@ namespace LadleLane.Desktop;
 public static class Bench
 {
     private const double Settling = 15, Warming = 3, Measuring = 10, Skipped = 1800;
+    private const int Turns = 11;
 
     /// <summary>In the middle of the first area most cats are about, half an hour's average: every run looks there.</summary>
     private const string LookAtBusiestSpot = "look Area 1";
@@ -100,22 +101,28 @@ public static class Bench
         }
     }
 
-    /// <summary>The same screen with and without its cat.</summary>
+    /// <summary>The same screen with and without its cat, by turns: the street behind it changes all the time.</summary>
     private static async Task MeasureShowcase(WindowedRun run, ScriptedPlayer player)
     {
         await BelongingsPopup.Show();
         await Wait.Real(Warming);
-        var with = await FrameTime();
         var showcase = Screens.Showcases[0];
-        showcase.SetActive(false);
-        Figures.AtMost("a turning cat in a popup, each frame", with - await FrameTime(), 3, "ms");
-        showcase.SetActive(true);
+        var costs = new List<double>();
+        while (costs.Count < Turns)
+        {
+            var with = await FrameTime();
+            showcase.SetActive(false);
+            costs.Add(with - await FrameTime());
+            showcase.SetActive(true);
+        }
+        Figures.AtMost("a turning cat in a popup, each frame", costs.Order().ElementAt(Turns / 2), 3, "ms");
         await player.InNoTime(BelongingsPopup.Hide);
 
         async Task<double> FrameTime()
         {
+            await Wait.Frames(2);
             var meter = run.Meter = new FrameMeter();
-            await Wait.Real(Warming);
+            await Wait.Real(Measuring / 2 / Turns);
             return 1000 / meter.FramesASecond;
         }
     }
