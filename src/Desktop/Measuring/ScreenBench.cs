@@ -22,6 +22,8 @@ internal static class ScreenBench
 
     private static async Task<double> Open(WindowedRun run, ScriptedPlayer player, ListedScreen screen)
     {
+        // The last screen was put away in a hurry, and hurried frames don't count.
+        await Wait.Frames();
         var meter = run.Meter = new FrameMeter();
         await ScreenList.Show(screen.Name);
         // A popup fades in from nothing, so the second frame is the first that paints it.

@@ -27,9 +27,10 @@ public sealed unsafe partial class GameWindow
     {
         DrawingTime = default;
         if (Device.IsMinimised) return;
+        // Photos that the screens ask for are OpenGL's work too, and wait until the last picture is finished.
+        var before = drawing.TimeTaken;
         Prepare();
         if (showsScreensAlone && !HasModels && screens.Changed.Count == 0) return;
-        var before = drawing.TimeTaken;
         Paint();
         DrawingTime = drawing.TimeTaken - before - placingBehind;
     }
