@@ -94,6 +94,9 @@ public sealed partial class FishingInfoPopup
 public sealed class FishInfoPopupButton : PopupOpenButton
 {
     protected override Task Open() => FishInfoPopup.Show();
+
+    /// <summary>The book shows all fish at once, and each may bite before it is opened.</summary>
+    protected override void Start() => ThingPhotos.TakeAhead(FishingUtil.GetFishAll().Select(fish => fish.IconName), Alive).Forget();
 }
 
 public sealed class FishingResearchPopupButton : PopupOpenButton
