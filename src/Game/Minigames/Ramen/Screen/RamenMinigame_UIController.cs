@@ -11,8 +11,6 @@ public sealed partial class RamenMinigame_UIController : Widget
     /// <summary>Where a guest's coins fly to.</summary>
     public Picture CoinImageTransform => GainedCoins.Icon;
 
-    public bool ShowsResult => resultPage.ActiveSelf;
-
     /// <summary>The best of one coin that a newcomer has is only a mark.</summary>
     private static int BestCoins => UserData.Info.ramenMiniGameHighFoodCount < 1 ? 0 : UserData.Info.ramenMiniGameHighGachaCoin;
 
