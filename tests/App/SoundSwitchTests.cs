@@ -21,6 +21,7 @@ public sealed class SoundSwitchTests : IDisposable
         SoundController.PlayBGM("Title", false);
         Finger.Press("Options Popup/BgmSound");
         SoundController.PlayBGM("Demo_v5", false);
+        Sounds.Mix(new float[2]);
         Assert.Empty(Heard);
         Finger.Press("Options Popup/BgmSound");
         Assert.Equal(["Demo_v5"], Heard);

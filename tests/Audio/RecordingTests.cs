@@ -77,7 +77,7 @@ public sealed partial class RecordingTests : IDisposable
         var stereo = new float[(end + 1000) * 2];
         while (!voice.IsReady) Thread.Sleep(1);
         Sounds.Mix(stereo);
-        Sounds.StopBus(group.Bus);
+        Sounds.StopAll();
         return (voice.File, [.. stereo.Where((_, at) => at % 2 == 0)], end);
     }
 
