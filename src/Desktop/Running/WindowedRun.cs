@@ -19,7 +19,6 @@ public sealed class WindowedRun : Run
         Clocks.WorkTime = () => watch.Elapsed;
         window = GameWindow.Open(options, GameInfo.Title);
         if (window is null) return;
-        window.WantsClose += () => IsOver = true;
         card = SoundCard.Open();
     }
 

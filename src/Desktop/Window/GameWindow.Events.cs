@@ -6,9 +6,6 @@ namespace LadleLane.Desktop;
 /// <summary>Every event is handed on by itself and in its order, so that ten quick clicks are ten presses.</summary>
 public sealed unsafe partial class GameWindow
 {
-    /// <summary>The player wants to leave: the close button, or a signal from outside.</summary>
-    public event Action? WantsClose;
-
     public void PumpEvents()
     {
         SDL_Event happened;
@@ -42,7 +39,7 @@ public sealed unsafe partial class GameWindow
         switch (happened.Type)
         {
             case SDL_EventType.SDL_EVENT_QUIT:
-                WantsClose?.Invoke();
+                Device.Quit();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED or SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 Device.IsInFront = happened.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED;
