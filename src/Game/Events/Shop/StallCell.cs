@@ -3,10 +3,9 @@ namespace LadleLane.Game;
 /// <summary>One thing on a shelf of the event's stall: its picture and name, a note and its price.</summary>
 public class StallCell : Panel
 {
-    public static readonly Vector2 CellSize = new(300, 428);
-
     public StallCell(string name) : base(name, Looks.Cell)
     {
+        Size = new Vector2(300, 428);
         Tile = Add(new GoodsTile("tile", 148) { Anchor = Anchor.Top, Offset = new Vector2(0, 20) });
         var words = Add(new Column("words") { Anchor = Anchor.Top, Size = new Vector2(276, 134), Offset = new Vector2(0, 172), Gap = 4 });
         words.Stretch = true;
