@@ -92,11 +92,25 @@ public sealed partial class RiceBallMinigameController
 
     public void Release(Vector2 finger)
     {
-        if (!CanDrop || Hanging is not { } ball) return;
+        if (!_canDrop || Hanging is not { } ball) return;
         Aim(finger);
+        if (endLine.IsFull) Refuse(ball);
+        else LetGo(ball);
+    }
+
+    private void LetGo(RiceBallMinigame_Onigiri ball)
+    {
         ball.Drop(isDroppedByPlayer: true);
         Hanging = null;
         server.LetGo();
+    }
+
+    /// <summary>The ball shakes its head, and so does whoever lies on the line: that is what it waits for.</summary>
+    private void Refuse(RiceBallMinigame_Onigiri ball)
+    {
+        ball.ShakeHead();
+        foreach (var other in endLine.OnIt) other.ShakeHead();
+        ScreenSound.Refusal();
     }
 
     private RiceBallMinigame_Onigiri Make(ObjectTemplate kind, Vector3 position)

@@ -3,7 +3,8 @@ namespace LadleLane.Game;
 /// <summary>A rice ball. It hangs, falls, lies in the box, and becomes one with the first of its kind that it touches.</summary>
 public sealed class RiceBallMinigame_Onigiri : Behaviour
 {
-    private const float MergeDuration = 0.2f, GenDuration = 0.3f, SquashTime = 0.35f, Glance = 0.14f, Fear = 7, Creep = 0.3f;
+    private const float MergeDuration = 0.2f, GenDuration = 0.3f, SquashTime = 0.35f, ShakeTime = 0.4f;
+    private const float Glance = 0.14f, Fear = 7, Creep = 0.3f;
 
     /// <summary>How far the models reach from their middle before they are scaled.</summary>
     private const float ModelRadius = 0.43f;
@@ -15,6 +16,7 @@ public sealed class RiceBallMinigame_Onigiri : Behaviour
 
     private RiceBallMinigameController controller = null!;
     private bool _canMerge;
+    private double shakesUntil;
 
     public int Level { get; set; }
 
@@ -35,6 +37,8 @@ public sealed class RiceBallMinigame_Onigiri : Behaviour
     public float leftMax => -Radius;
 
     public float rightMax => Radius;
+
+    private float Unrest => Clocks.Unscaled < shakesUntil ? 2 : controller.endLine.DangerOf(this);
 
     public static string AddressOf(int level) => $"Onigiri_{level:00}";
 
@@ -61,6 +65,8 @@ public sealed class RiceBallMinigame_Onigiri : Behaviour
 
     public void GenDirecting() => Spring(from: 0.01f, GenDuration);
 
+    public void ShakeHead() => shakesUntil = Clocks.Unscaled + ShakeTime;
+
     public void ResetSize()
     {
         Tween.Kill(look);
@@ -81,7 +87,7 @@ public sealed class RiceBallMinigame_Onigiri : Behaviour
     protected override void Update()
     {
         var glance = Quaternion.CreateFromAxisAngle(Vector3.UnitY, Glance * (float)Math.Sin(Clocks.Unscaled * 1.3 + CreateIdx));
-        var fear = Fear * controller.endLine.DangerOf(this) * (float)Math.Sin(Clocks.Unscaled * 45);
+        var fear = Fear * Unrest * (float)Math.Sin(Clocks.Unscaled * 45);
         look.LocalRotation = Turning.By(fear) * glance;
     }
 
