@@ -69,6 +69,19 @@ public sealed class CapsuleTests : StageTests
         Assert.Equal((0, tickets + 7), (Player.riceballGameGachaCoin, UserData.Inventory.GetItemCount("ads_ticket")));
     }
 
+    [Fact]
+    public void On_the_way_from_the_counter_to_the_capsules_the_street_is_not_heard()
+    {
+        StartGame();
+        Visit<RamenMiniGamePopup>(RamenMiniGamePopup.popupName);
+        Sounds.HasCard = true;
+        Press("gachaBtn");
+        var isThere = Street.RunUntil(() => Popups.IsUp(RiceBallPopup.popupName), 5);
+        Sounds.HasCard = false;
+        Assert.True(isThere);
+        Assert.DoesNotContain(Sounds.Playing, voice => voice.Group.Name == GameController.StreetMusic);
+    }
+
     private static void Stock(params (string Item, int Count, int Weight)[] prizes)
     {
         var rows = TableDataManager.dicOnigiriGacha;

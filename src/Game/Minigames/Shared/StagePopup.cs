@@ -122,7 +122,6 @@ public abstract class StagePopup : UIPopupCommon, IOnClickBack
         GameEtcController.blockCanvasControlByClick = false;
         GameController.Instance?.ControlAllSceneCanvas(UIUtil.GetUIFilterType());
         G.Msg.Publish(new OnPauseFollowCamera(false));
-        SoundController.PlayBGM(GameController.StreetMusic, false);
         RevealStreet().Forget();
     }
 
@@ -133,10 +132,13 @@ public abstract class StagePopup : UIPopupCommon, IOnClickBack
         if (!leaving) await Iris.Open();
     }
 
+    /// <summary>On the way from one stage to the next the street is neither seen nor heard.</summary>
     private static async Task RevealStreet()
     {
         await Wait.Frames(2);
-        if (visits == 0) await Iris.Open();
+        if (visits > 0) return;
+        SoundController.PlayBGM(GameController.StreetMusic, false);
+        await Iris.Open();
     }
 
     private SceneObject MakeSet()
