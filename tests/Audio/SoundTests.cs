@@ -159,6 +159,8 @@ public sealed class SoundTests : IDisposable
         Sounds.Play("SFX_Touch");
         Sounds.Play("click01");
         Assert.Equal(["click01"], Sounds.Playing.Select(voice => voice.Group.Name));
+        Sounds.Play("ramen_topping");
+        Assert.Null(Sounds.Play("SFX_Touch"));
     }
 
     /// <summary>How loud a mew from there is on the left and on the right.</summary>
