@@ -65,6 +65,11 @@ public sealed partial class RecordingTests : IDisposable
         Assert.Empty(named.Union(Enum.GetNames<eSFX>()).Except(groups.Keys));
     }
 
+    [Fact]
+    public void No_recording_is_left_over() => Assert.Equal(
+        groups.Values.SelectMany(group => group.Files.DefaultIfEmpty(group.Name)).Distinct().Order(),
+        Directory.EnumerateFiles(Path.Combine(Assets.Root, "sounds"), "*.ogg").Select(Path.GetFileNameWithoutExtension).Order());
+
     private static float Step(float[] samples, int at) => Math.Abs(samples[at] - samples[at - 1]);
 
     /// <summary>One of its recordings, the left side, until a moment after its end.</summary>

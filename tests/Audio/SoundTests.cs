@@ -78,6 +78,7 @@ public sealed class SoundTests : IDisposable
         SoundController.RefreshBGM();
         Loudness(1);
         Assert.InRange(Loudness(1), 0.01, 1);
+        Assert.Equal(["BGM_RiceBallGame"], Sounds.Playing.Select(voice => voice.Group.Name));
     }
 
     [Fact]
@@ -120,6 +121,12 @@ public sealed class SoundTests : IDisposable
         while (Loudness(0.1) > 0) { }
         Sounds.FadeOut("Music", 1);
         Loudness(0.1);
+        Assert.Empty(Sounds.Playing);
+
+        Sounds.Play("Music");
+        Loudness(0.05);
+        Sounds.FadeOut("Music", 60);
+        Loudness(1);
         Assert.Empty(Sounds.Playing);
     }
 
