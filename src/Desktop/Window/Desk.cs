@@ -12,8 +12,7 @@ internal static unsafe class Desk
     public static bool Open()
     {
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
-        // With X11's newer input, quick clicks arrive twice under window managers that look at each click first.
-        SDL_SetHint("SDL_VIDEO_X11_XINPUT2", "0");
+        if (OperatingSystem.IsLinux()) X11Clicks.CountOnce();
         // Wayland can't be there without this folder, and complains on the console when it is asked.
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is null)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11");
