@@ -129,6 +129,10 @@ public sealed class FishingTests : IDisposable
         Input.PointerDown(new Vector2(540, 1400));
         Input.PointerMove(new Vector2(2000, 1400));
         Street.Run(0.5);
+        Input.PointerDown(new Vector2(100, 1400), 2);
+        Input.PointerMove(new Vector2(200, 1400), 2);
+        Input.PointerUp(new Vector2(200, 1400), 2);
+        Street.Run(0.5);
         Assert.Equal(Play.endPoint.fHookRightRange, Play.endPoint.Object.LocalPosition.X);
         Input.PointerUp(new Vector2(2000, 1400));
         Street.Run(0.55);

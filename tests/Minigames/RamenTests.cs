@@ -155,6 +155,30 @@ public sealed class RamenTests : StageTests
     }
 
     [Fact]
+    public void One_thumb_carries_while_the_other_cooks_and_both_on_the_noodles_fill_two_pots()
+    {
+        Open(plays: 20);
+        StartPlay();
+        var noodles = Finger.Find("noodles");
+        Input.PointerDown(noodles, 1);
+        Input.PointerDown(noodles, 2);
+        Input.PointerUp(noodles, 1);
+        Input.PointerUp(noodles, 2);
+        Assert.Equal([COOKING, COOKING], Play._ramenCookAreas[..2].Select(area => area.pot.State));
+        Assert.True(Street.RunUntil(() => Pot.State == COOKED, 3));
+        Press("pot 1");
+
+        var (bowl, bin) = (Finger.Find("bowl 1"), Finger.Find("trash can"));
+        Input.PointerDown(bowl, 1);
+        Input.PointerMove(bin, 1);
+        Input.PointerDown(noodles, 2);
+        Input.PointerUp(noodles, 2);
+        Assert.Equal((COOKING, RAMEN_BASIC), (Pot.State, Bowl.RamenMenu.Type));
+        Input.PointerUp(bin, 1);
+        Assert.Equal(NONE, Bowl.RamenMenu.Type);
+    }
+
+    [Fact]
     public void Iced_tea_refills_itself_and_a_guest_who_waits_too_long_leaves_angry_without_paying()
     {
         Open(plays: 3);

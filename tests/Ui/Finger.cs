@@ -13,7 +13,7 @@ internal static class Finger
         return spot;
     }
 
-    private static Vector2 Find(string path)
+    public static Vector2 Find(string path)
     {
         Assert.True(Screens.FindPressable(path, out var spot, out var why) is not null, $"{path}: {why}");
         return spot;

@@ -90,6 +90,58 @@ public sealed class PressTests
     }
 
     [Fact]
+    public void Each_finger_presses_for_itself_and_what_one_holds_does_not_feel_another()
+    {
+        var (other, releases, place) = (0, 0, Middle + new Vector2(0, 400));
+        var second = canvas.Add(new Button("second") { Size = new Vector2(200, 100), Offset = new Vector2(0, 400) });
+        second.Clicked += () => other++;
+        button.Released += () => releases++;
+        Input.PointerDown(Middle, 1);
+        Input.PointerDown(Middle, 2);
+        Input.PointerUp(Middle, 2);
+        Input.PointerDown(place, 3);
+        Input.PointerMove(Middle + new Vector2(9), 1);
+        Input.Press(place);
+        Input.PointerUp(place, 3);
+        Assert.Equal((0, 0, 1), (clicks, releases, other));
+        Input.PointerUp(Middle, 1);
+        Assert.Equal((1, 1, 0), (clicks, releases, worldTaps));
+
+        // One is taken away, one loses its button to a screen that another opened, and all are gone with the window.
+        Input.PointerDown(Middle, 1);
+        Input.PointerLost(1);
+        Input.PointerUp(Middle, 1);
+        Input.PointerDown(Middle, 1);
+        Input.PointerDown(place, 2);
+        var card = Scenes.Current.Add(new Canvas("Popup", 5)).Add(new Panel("Card", Looks.Card) { Size = new Vector2(300) });
+        Input.PointerUp(Middle, 1);
+        card.SetActive(false);
+        Input.PointerDown(Middle, 1);
+        Input.AllLost();
+        Input.PointerUp(Middle, 1);
+        Input.PointerUp(place, 2);
+        Assert.Equal((1, 1, false), (clicks, other, Input.IsDown));
+    }
+
+    [Fact]
+    public void A_list_that_one_finger_drags_lets_another_tap_and_follows_it_nowhere()
+    {
+        var list = canvas.Add(new ScrollArea("List") { Size = new Vector2(400) });
+        for (var i = 0; i < 10; i++) list.Content.Add(new Button($"{i}") { Size = new Vector2(400, 100) }).Clicked += () => clicks++;
+        Input.PointerDown(Middle, 1);
+        for (var i = 1; i <= 10; i++) Input.PointerMove(Middle - new Vector2(0, 20 * i), 1);
+        var place = list.Place;
+        Input.PointerDown(Middle, 2);
+        Input.PointerUp(Middle, 2);
+        Input.PointerDown(Middle, 2);
+        for (var i = 1; i <= 10; i++) Input.PointerMove(Middle + new Vector2(0, 20 * i), 2);
+        Input.PointerUp(Middle + new Vector2(0, 200), 2);
+        Assert.Equal((1, place), (clicks, list.Place));
+        Input.PointerMove(Middle - new Vector2(0, 250), 1);
+        Assert.Equal((1, place + 50), (clicks, list.Place));
+    }
+
+    [Fact]
     public void Typed_text_goes_to_the_field_that_was_pressed()
     {
         var field = canvas.Add(new TextInput("Name") { MaxLength = 5 });

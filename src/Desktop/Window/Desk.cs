@@ -12,6 +12,9 @@ internal static unsafe class Desk
     public static bool Open()
     {
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
+        // Fingers come as fingers and pens as the mouse: neither as both, or each press would count twice.
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+        SDL_SetHint(SDL_HINT_PEN_TOUCH_EVENTS, "0");
         if (OperatingSystem.IsLinux()) X11Clicks.CountOnce();
         // Wayland can't be there without this folder, and complains on the console when it is asked.
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is null)

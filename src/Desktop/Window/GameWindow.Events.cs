@@ -44,7 +44,7 @@ public sealed unsafe partial class GameWindow
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED or SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 Device.IsInFront = happened.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED;
                 // A button that is let go while another window is in front may never be reported.
-                if (!Device.IsInFront) Input.PointerLost();
+                if (!Device.IsInFront) Input.AllLost();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 Resize();

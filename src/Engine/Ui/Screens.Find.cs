@@ -49,6 +49,17 @@ public static partial class Screens
     public static bool IsOver(Widget widget, Vector2 point) =>
         Inverse(widget) is { } inverse && widget.Covers(Vector2.Transform(point, inverse));
 
+    /// <summary>Whether a canvas above the widget's own would take a press at this point.</summary>
+    public static bool IsCovered(Widget widget, Vector2 point)
+    {
+        for (var i = canvases.Count - 1; i >= 0 && canvases[i] != widget.Canvas; i--)
+        {
+            canvases[i].LayOut();
+            if (TopAt(canvases[i], point) is not null) return true;
+        }
+        return false;
+    }
+
     private static string PathOf(SceneObject widget) =>
         widget is Canvas || widget.Parent is null ? widget.Name : $"{PathOf(widget.Parent)}/{widget.Name}";
 

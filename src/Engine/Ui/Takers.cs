@@ -3,6 +3,9 @@ namespace LadleLane.Engine;
 /// <summary>Widgets that answer to a finger. Points are on the design canvas.</summary>
 public interface IPressTaker
 {
+    /// <summary>Whether it also answers to a finger that comes down while another holds it.</summary>
+    bool TakesMore => false;
+
     void PressDown(Vector2 point);
 
     void PressMoved(Vector2 point, bool dragged);

@@ -26,7 +26,8 @@ public abstract class MapButton : Behaviour
         if (Vector3.Distance(downPos, CameraPosition) <= TapDistance && CanTap()) OnTap().Forget();
     }
 
-    protected virtual bool CanTap() => !Popups.IsAnyShowing;
+    /// <summary>A hand with three fingers on the screen, of which one has just been lifted, means something else.</summary>
+    protected virtual bool CanTap() => !Popups.IsAnyShowing && Input.FingersDown != 2;
 
     protected abstract Task OnTap();
 

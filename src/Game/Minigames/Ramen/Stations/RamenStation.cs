@@ -9,7 +9,9 @@ public abstract class RamenStation : RamenMinigameLockable
 
     protected Button Spot { get; private set; } = null!;
 
-    private bool CanBeCarried => Play.IsOpen && GarbageSprite is not null && !Play.GetTrashCanCheckComp().LockFlag;
+    /// <summary>One thing at a time, also with two hands.</summary>
+    private bool CanBeCarried => Play.IsOpen && GarbageSprite is not null && !Play.GetTrashCanCheckComp().LockFlag
+        && Play.GetGarbageMoveComp().Linked is null;
 
     /// <summary>The picture of what can be carried from here to the trash can; none while there is nothing.</summary>
     public virtual string? GarbageSprite => null;
@@ -54,11 +56,16 @@ public abstract class RamenStation : RamenMinigameLockable
     /// A tap is done as the finger comes down. Only what could also be carried to the trash can waits to see which it will be,
     /// and there a hasty tap may slip, as long as it ends on the station.
     /// </summary>
-    private sealed class Finger(RamenStation station) : Button(station.Name)
+    private sealed class Finger(RamenStation station) : Button(station.Name), IPressTaker
     {
         private bool mayBeCarried;
 
+        /// <summary>Two thumbs on the noodles fill two pots.</summary>
+        public bool TakesMore => !mayBeCarried;
+
         private RamanGarbageMovingComp Garbage => station.Play.GetGarbageMoveComp();
+
+        private bool IsCarried => Garbage.Linked == station;
 
         public override void PressDown(Vector2 point)
         {
@@ -69,16 +76,19 @@ public abstract class RamenStation : RamenMinigameLockable
 
         public override void PressMoved(Vector2 point, bool dragged)
         {
-            if (Garbage.Linked == station) Garbage.MovePos(point);
+            if (IsCarried) Garbage.MovePos(point);
             else if (dragged) station.Carry(point);
         }
 
         public override void PressUp(Vector2 point, bool dragged)
         {
-            Garbage.LinkOut();
+            if (IsCarried) Garbage.LinkOut();
             if (mayBeCarried && (!dragged || Screens.IsOver(this, point))) station.Tap();
         }
 
-        public override void PressLost() => Garbage.Init();
+        public override void PressLost()
+        {
+            if (IsCarried) Garbage.Init();
+        }
     }
 }

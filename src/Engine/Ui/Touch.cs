@@ -1,0 +1,21 @@
+namespace LadleLane.Engine;
+
+/// <summary>A finger, or the mouse's button, from when it comes down until it is lifted.</summary>
+internal sealed class Touch(Vector2 start)
+{
+    public Vector2 Start { get; } = start;
+
+    public Vector2 At { get; set; } = start;
+
+    public Widget? Held { get; set; }
+
+    public bool IsInWorld { get; set; }
+
+    public bool IsDrag { get; set; }
+
+    /// <summary>A list has taken the drag over.</summary>
+    public bool IsClaimed { get; set; }
+
+    /// <summary>It has moved the world together with another finger, so lifting it is no tap.</summary>
+    public bool HadCompany { get; set; }
+}
