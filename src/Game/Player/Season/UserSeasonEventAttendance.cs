@@ -7,6 +7,9 @@ public sealed class UserSeasonEventAttendance : UserList<USeasonEventAttendance>
 
     public bool HasAttendanceData(int groupId) => Find(groupId) is not null;
 
+    /// <summary>Without counting today.</summary>
+    public USeasonEventAttendance? Find(int groupId) => Records.Find(record => record.groupId == groupId);
+
     public USeasonEventAttendance GetAttendanceData(int groupId)
     {
         var record = Find(groupId);
@@ -37,8 +40,6 @@ public sealed class UserSeasonEventAttendance : UserList<USeasonEventAttendance>
         record.listRewardedDay = [];
         UserData.Info.SetDailyContentsCount(CountedToday(groupId), 0);
     }
-
-    private USeasonEventAttendance? Find(int groupId) => Records.Find(record => record.groupId == groupId);
 
     private static string CountedToday(int groupId) => "SeasonEventAttendance_" + groupId;
 }
