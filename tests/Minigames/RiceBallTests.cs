@@ -104,6 +104,23 @@ public sealed class RiceBallTests : IDisposable
         Assert.Equal((1, 7), (Player.riceballGameHighScore, Player.riceballGameHighLevel));
     }
 
+    /// <summary>Two balls of the second kind are worth 4 coins, the one that they become only 3.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_merges_as_the_time_ends_counts_once_also_for_a_player_who_leaves_meanwhile(bool leaves)
+    {
+        Start();
+        Assert.True(Street.RunUntil(() => Play.RemainTime < 0.15f, ShortPlay + 1));
+        foreach (var x in (float[])[-0.45f, 0.45f]) Play.CreateOnigiri(1, new Vector3(x, -4, 0));
+        TestGame.Run(0.16, 0.02);
+        Assert.Equal((true, 2, 4), (Play.IsPaid, InBox.Count(), Player.riceballGameGachaCoin));
+        if (leaves) Input.Key("escape");
+        Street.Run(0.5);
+        Assert.Equal((3, 3, 2), (Player.riceballGameGachaCoin, Player.riceballGameHighScore, Player.riceballGameHighLevel));
+        Assert.Equal(leaves, popup.IsMainState);
+    }
+
     [Fact]
     public void Only_a_ball_that_stays_on_the_line_ends_the_play()
     {

@@ -18,6 +18,9 @@ public sealed class RiceBallMinigame_Onigiri : Behaviour
     private bool _canMerge;
     private double shakesUntil;
 
+    /// <summary>It is on its way to this one, and both will be one.</summary>
+    private RiceBallMinigame_Onigiri? goal;
+
     public int Level { get; set; }
 
     public int Score { get; set; }
@@ -50,6 +53,7 @@ public sealed class RiceBallMinigame_Onigiri : Behaviour
         CreateIdx = createIdx;
         play.AddToOnigiriList(this);
         _canMerge = true;
+        goal = null;
         IsFalling = body.Enabled = false;
         Object.LocalRotation = Turning.By(Chance.Range(0, 360));
         GenDirecting();
@@ -62,6 +66,17 @@ public sealed class RiceBallMinigame_Onigiri : Behaviour
     }
 
     public void EndSetting() => _canMerge = body.Enabled = false;
+
+    /// <summary>Does nothing where no merge is under way.</summary>
+    public void EndMerge()
+    {
+        if (goal is not { } other) return;
+        goal = null;
+        var place = other.Object.LocalPosition;
+        controller.RemoveFromList(this);
+        controller.RemoveFromList(other);
+        controller.CreateOnigiri(Level + 1, place);
+    }
 
     public void GenDirecting() => Spring(from: 0.01f, GenDuration);
 
@@ -115,14 +130,12 @@ public sealed class RiceBallMinigame_Onigiri : Behaviour
     {
         EndSetting();
         target.EndSetting();
-        var place = target.Object.LocalPosition;
-        Object.TweenLocalPosition(place, MergeDuration).Ease(Ease.Linear).Unscaled();
+        goal = target;
+        Object.TweenLocalPosition(target.Object.LocalPosition, MergeDuration).Ease(Ease.Linear).Unscaled();
         await Wait.Unscaled(MergeDuration, controller.Stay);
         SoundController.PlaySfx(eSFX.SFX_RiceBallGame_Merge, true);
         SoundController.PlaySfx($"SFX_RiceBallGame_Note_{Level + 1}", true);
-        controller.RemoveFromList(this);
-        controller.RemoveFromList(target);
-        controller.CreateOnigiri(Level + 1, place);
+        EndMerge();
     }
 
     private void Spring(float from, float seconds)
