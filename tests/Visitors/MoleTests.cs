@@ -2,7 +2,7 @@ namespace LadleLane.Tests;
 
 public sealed class MoleTests : IDisposable
 {
-    private readonly Lane lane = new();
+    private readonly Lane lane = new(saved: true);
 
     public MoleTests()
     {
@@ -39,6 +39,17 @@ public sealed class MoleTests : IDisposable
         Lane.Press("goCancelBtn");
         Assert.Empty(Lane.All<AF_ThiefMole_GiftBox>());
         Assert.False(AF_ThiefMole.IsActive);
+    }
+
+    [Fact]
+    public void Its_gold_is_safe_with_the_last_tap()
+    {
+        var mole = CallMole();
+        for (var tap = 1; tap <= 5; tap++) Lane.Tap(mole);
+        var gold = UserData.Info.Gold;
+        Assert.Equal(5 * Lane.Income, lane.Paid[^1]);
+        lane.Restart();
+        Assert.Equal(gold, UserData.Info.Gold);
     }
 
     [Fact]
