@@ -22,6 +22,7 @@ public sealed unsafe partial class GameWindow
         }
         const SDL_WindowFlags away = SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
         Device.IsMinimised = (SDL_GetWindowFlags(window) & away) != 0;
+        size?.Follow(window);
         FollowTextField();
     }
 

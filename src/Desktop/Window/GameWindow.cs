@@ -17,8 +17,8 @@ public sealed unsafe partial class GameWindow
     private readonly FinalPass final;
     private readonly DrawingThread drawing = new();
 
-    /// <summary>A size that was asked for at the start isn't the player's choice.</summary>
-    private bool keepsSize;
+    /// <summary>None when a size was asked for at the start, which isn't the player's choice.</summary>
+    private WindowSize? size;
 
     private GameWindow(SDL_Window* window, SDL_GLContextState* context, bool actsAsCard)
     {
@@ -60,7 +60,7 @@ public sealed unsafe partial class GameWindow
         Device.DotsPerInch = 96 * Math.Max(1, SDL_GetWindowDisplayScale(window));
         WindowIcon.Put(window);
         SDL_SetWindowMinimumSize(window, StartOptions.SmallestSide, StartOptions.SmallestSide);
-        return new GameWindow(window, context, options.ActsAsCard) { keepsSize = options.Size is null };
+        return new GameWindow(window, context, options.ActsAsCard) { size = options.Size is null ? new WindowSize() : null };
     }
 
     public SDL_WindowID Id => SDL_GetWindowID(window);
@@ -81,7 +81,7 @@ public sealed unsafe partial class GameWindow
 
     public void Close()
     {
-        if (keepsSize) WindowSize.Keep(window);
+        size?.Keep();
         PictureBooth.Painter = null;
         drawing.Run(() => SDL_GL_DestroyContext(context));
         SDL_DestroyWindow(window);

@@ -4,13 +4,16 @@ using static SDL.SDL3;
 namespace LadleLane.Desktop;
 
 /// <summary>The window opens as the player left it; the first time it is wide, and the whole of it is on the screen.</summary>
-internal static unsafe class WindowSize
+internal sealed unsafe class WindowSize
 {
     /// <summary>The share of a screen that a window may take, or its frame would lie outside.</summary>
     private const float Share = 0.94f;
     private const string WidthKey = "window_width", HeightKey = "window_height", MaximisedKey = "window_maximised";
 
     private static readonly Vector2 usual = new(1280, 800);
+
+    private readonly OwnSize own = new();
+    private bool isMaximised = WasMaximised;
 
     public static bool WasMaximised => Preferences.File.GetInt(MaximisedKey) != 0;
 
@@ -28,14 +31,22 @@ internal static unsafe class WindowSize
         return ((int)size.X, (int)size.Y);
     }
 
-    /// <summary>A maximised window keeps the size that it goes back to.</summary>
-    public static void Keep(SDL_Window* window)
+    /// <summary>Once a frame, because a maximised window no longer tells the size that it goes back to.</summary>
+    public void Follow(SDL_Window* window)
     {
-        var isMaximised = (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) != 0;
-        Preferences.File.SetInt(MaximisedKey, isMaximised ? 1 : 0);
+        var flags = SDL_GetWindowFlags(window);
+        var isAway = Device.IsMinimised || (flags & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+        if (!isAway) isMaximised = (flags & SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) != 0;
         int width, height;
-        if (isMaximised || !SDL_GetWindowSize(window, &width, &height)) return;
-        Preferences.File.SetInt(WidthKey, width);
-        Preferences.File.SetInt(HeightKey, height);
+        SDL_GetWindowSize(window, &width, &height);
+        own.Note(isAway || isMaximised ? null : (width, height), SDL_GetTicks() / 1000.0);
+    }
+
+    public void Keep()
+    {
+        Preferences.File.SetInt(MaximisedKey, isMaximised ? 1 : 0);
+        if (own.Last is not { } size) return;
+        Preferences.File.SetInt(WidthKey, size.Width);
+        Preferences.File.SetInt(HeightKey, size.Height);
     }
 }
