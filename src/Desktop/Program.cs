@@ -6,16 +6,8 @@ public static class Program
 {
     public static int Main(string[] arguments)
     {
-        if (arguments is ["--help"] or ["-h"])
-        {
-            Console.WriteLine(StartOptions.Usage);
-            return 0;
-        }
-        if (StartOptions.Parse(arguments) is not { } options)
-        {
-            Console.Error.WriteLine(StartOptions.Usage);
-            return 2;
-        }
+        if (arguments is ["--help"] or ["-h"]) return Usage.Explain();
+        if (StartOptions.Parse(arguments) is not { } options) return Usage.Refuse();
         // Before there is a game: the graphics driver may fail first.
         GameStart.DataFolder = options.Data;
         CrashReport.Watch();

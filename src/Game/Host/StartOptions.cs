@@ -7,23 +7,6 @@ public sealed record StartOptions
 {
     public const int SmallestSide = 200;
 
-    public const string Usage = """
-        Usage: ./play [options]
-          --developer       (first) builds and starts the game with the developers' tools; F1 opens them
-          --data DIR        where saves, settings and logs live (default: your data folder)
-          --seed N          the random source
-          --clock ISO-TIME  where the wall clock starts, such as 2026-03-01T09:00:00Z
-          --size WxH        the window, such as 540x960
-          --tables DIR      rows laid over the game's own
-          --link URL        the link that the game was opened through, such as a friend's invitation
-          --scene NAME      opens that scene instead of the game
-          --headless        no window and no waiting: virtual time, as fast as it goes
-          --drive FILE      a script that plays, one action a line
-          --steady          no waiting, but in a window: the same script gives the same pictures
-          --as-card         draws as with a graphics card, on any machine
-          --bench           measures the game and ends
-        """;
-
     public string Data { get; init; } = DefaultData();
 
     /// <summary>Secrets outlive the player's own data folder; beside any other one they would belong to the wrong player.</summary>
