@@ -89,6 +89,7 @@ public static partial class TutorialRunner
         run = null;
         unsaved = null;
         overlay = null;
+        news = null;
     }
 
     private static void SetPlaying(bool isPlaying)
