@@ -65,10 +65,12 @@ public sealed partial class TutorialOverlay : Canvas
         Follow();
     }
 
+    /// <summary>What looks ready takes a press at once.</summary>
     /// <param name="step">What the guide says meanwhile.</param>
     public void StepAside(TutorialSequence? step)
     {
         unmask.SetActive(false);
+        goTouchBlockPanel.SetActive(false);
         if (step is not null) Say(step, veiled: false);
     }
 
