@@ -6,6 +6,9 @@ namespace LadleLane.Desktop;
 /// <summary>Every event is handed on by itself and in its order, so that ten quick clicks are ten presses.</summary>
 public sealed unsafe partial class GameWindow
 {
+    /// <summary>The system hands them over only when asked to.</summary>
+    internal bool TakesLetters => SDL_TextInputActive(window);
+
     public void PumpEvents()
     {
         SDL_Event happened;
@@ -30,7 +33,7 @@ public sealed unsafe partial class GameWindow
     private void FollowTextField()
     {
         var wanted = Input.Focus is not null;
-        if (wanted == SDL_TextInputActive(window)) return;
+        if (wanted == TakesLetters) return;
         if (wanted) SDL_StartTextInput(window);
         else SDL_StopTextInput(window);
     }

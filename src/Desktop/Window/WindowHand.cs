@@ -38,6 +38,7 @@ internal sealed unsafe class WindowHand(GameWindow window) : Hand
     /// <summary>The event only points at the letters, so they stay until the next ones.</summary>
     public override void Type(string text)
     {
+        if (!window.TakesLetters) throw new ScriptException("the window takes no letters");
         Marshal.FreeCoTaskMem(written);
         written = Marshal.StringToCoTaskMemUTF8(text);
         Push(new SDL_Event { text = new() { type = SDL_EventType.SDL_EVENT_TEXT_INPUT, windowID = Id, text = (byte*)written } });
