@@ -20,6 +20,9 @@ internal static class EventRules
                 "has another length than \"reward_item_ids\"")
             .Each("item_icon_image", row => row.ItemIconImage.Length == row.RewardItemCountsString.Length,
                 "has another length than \"reward_item_counts_string\"")
+            .Each("reward_item_counts_string",
+                row => row.RewardItemCountsString.Zip(row.RewardItemCounts).All(pair => pair.First == "" || pair.First == $"{pair.Second}"),
+                "shows another number than \"reward_item_counts\" gives")
             .Each("paid_id", row => row.IsPaid != 1 || !string.IsNullOrEmpty(row.PaidId), "a step of the paid track names its package");
         Schedule(faults);
         Event(faults, TableDataManager.dicFirstSeasonEventInfo, TableDataManager.dicFirstSeasonEventShopInfo);

@@ -10,6 +10,8 @@ internal static class GuideRules
         .CountsUp("missionIdx", row => row.MissionIdx)
         .Rises("area_start_level", row => row.AreaStartLevel, "rows rise with the area, or a later area's rows are passed over for good")
         .Each("mission_type", row => GuideMissionUtil.TypeOf(row) is not null, "there is no such deed to count")
+        .Each("require_count", row => row.RequireCount == row.MissionCount || Is(row, MissionType.AreaLevel),
+            "shows another goal than \"mission_count\"")
         .Each("mission_condition_id", row => row.UiType != "A" || NamesItsTarget(row), "kind A names a station or a decoration")
         .Each("ui_type", row => row.UiType is "C" or "D" || !(row.RepeatType || countedFromNow.Any(type => Is(row, type))),
             "must be C: what the player has already would be measured wrongly")

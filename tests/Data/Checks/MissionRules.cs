@@ -12,6 +12,9 @@ internal static class MissionRules
     /// </summary>
     private const int LevelsForAQuarterDay = 15;
 
+    /// <summary>The next step is in sight: at most so many times the last one, or the usual first one.</summary>
+    private const int LongStep = 10, FirstStep = 10;
+
     /// <summary>Each counted deed has a hundred ids of its own.</summary>
     private static readonly int[] blocks = [1, 201, 301, 401, 501, 601, 701, 801, 901, 1001, 1101, 1201, 1301, 1401];
 
@@ -62,6 +65,8 @@ internal static class MissionRules
                 || Before(step) is { } before && Block(before) == Block(step), "leads to no step of the same deed")
             .Each("achievement_count", step => step.AchievementCount > (Before(step)?.AchievementCount ?? 0),
                 "the count goes on along the chain, so each step asks for more")
+            .Each("achievement_count", step => step.AchievementCount <= (Before(step)?.AchievementCount ?? FirstStep) * LongStep,
+                "is a wild jump from the step before")
             .Each("achievement_count", step => IsWithinReach(step), "asks for more than the game holds");
 
         static int Block(AchievementInfo step) => (step.AchievementId - 1) / 100 * 100 + 1;

@@ -2,18 +2,24 @@ namespace LadleLane.Tests;
 
 internal static class StaffRules
 {
+    private const string TooDear = "is more than somebody costs who asks for more Fame";
+
     public static void Run(Faults faults)
     {
         faults.Of(TableDataManager.dicChefInfo)
             .Whole(() => HasEveryKind(TableDataManager.dicChefInfo.Values.Select(chef => chef.FoodType)),
                 "the hiring screen shows a chef for each kind of dish, 1 to 7")
             .Rises("employment_cost", chef => ByKindAndCost(chef.FoodType, chef.EmploymentCost),
-                "chefs of a kind stand together, the cheapest first");
+                "chefs of a kind stand together, the cheapest first")
+            .Each("employment_cost", chef => TableDataManager.dicChefInfo.Values.All(other =>
+                other.RequiredStarCount <= chef.RequiredStarCount || other.EmploymentCost >= chef.EmploymentCost), TooDear);
         faults.Of(TableDataManager.dicWaiterfInfo)
             .Whole(() => HasEveryKind(TableDataManager.dicWaiterfInfo.Values.Select(server => server.FoodType)),
                 "the hiring screen shows a server for each kind of dish, 1 to 7")
             .Rises("employment_cost", server => ByKindAndCost(server.FoodType, server.EmploymentCost),
-                "servers of a kind stand together, the cheapest first");
+                "servers of a kind stand together, the cheapest first")
+            .Each("employment_cost", server => TableDataManager.dicWaiterfInfo.Values.All(other =>
+                other.RequiredStartCount <= server.RequiredStartCount || other.EmploymentCost >= server.EmploymentCost), TooDear);
         faults.Of(TableDataManager.dicChefAbilityInfo).Has("1", "2", "3", "4", "5", "6", "7");
         Upgrades(faults);
     }
