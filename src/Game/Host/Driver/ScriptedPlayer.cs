@@ -86,7 +86,7 @@ public sealed partial class ScriptedPlayer(IScriptHost host)
             "kept" => Now(() => Kept(rest)),
             "give" => Now(() => Give(rest)),
             "fill" => rest == "all" ? FullStreet.FillAll(this) : FullStreet.Fill(this),
-            "follow" => Follow(Number(rest)),
+            "follow" => Follow(rest),
             "taught" => Taught.UpTo(rest == "all" ? Taught.All : (int)Number(rest)),
             "show" => ScreenList.Show(rest),
             "hide" => Popups.Hide(rest),
