@@ -50,6 +50,17 @@ internal sealed class CastShadows(GL gl)
         GlState.EndShadows(gl);
     }
 
+    /// <summary>Where something covers ground that lay in shadow, it lies in shadow too.</summary>
+    public void DrawAgain(MeshBuffer cover, Vector3 scale, Vector3 offset)
+    {
+        shade.Use();
+        shade.Set("scale", scale);
+        shade.Set("offset", offset);
+        GlState.BeginShadowsAgain(gl);
+        cover.DrawAgain();
+        GlState.EndShadows(gl);
+    }
+
     /// <summary>A scene lies as high as its root.</summary>
     public static float GroundBelow(SceneObject thing)
     {

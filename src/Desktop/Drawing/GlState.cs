@@ -43,8 +43,21 @@ internal static class GlState
         gl.StencilOp(StencilOp.Keep, StencilOp.Keep, StencilOp.Replace);
     }
 
+    /// <summary>
+    /// Flat pieces that darken only what is marked as dark already, because something was drawn over it. A second mark says that it is
+    /// done.
+    /// </summary>
+    public static void BeginShadowsAgain(GL gl)
+    {
+        BeginShadows(gl);
+        gl.StencilFunc(StencilFunction.Equal, 1, 3);
+        gl.StencilOp(StencilOp.Keep, StencilOp.Keep, StencilOp.Invert);
+        gl.StencilMask(2);
+    }
+
     public static void EndShadows(GL gl)
     {
+        gl.StencilMask(uint.MaxValue);
         gl.Disable(EnableCap.StencilTest);
         EndFlat(gl);
     }

@@ -9,6 +9,7 @@ internal sealed class MeshBuffer
 {
     private readonly GL gl;
     private readonly uint vertexArray, vertexBuffer, indexBuffer;
+    private uint drawn;
 
     public unsafe MeshBuffer(GL gl)
     {
@@ -67,14 +68,22 @@ internal sealed class MeshBuffer
 
     public unsafe void Draw()
     {
-        if (Triangles.Count == 0) return;
+        drawn = (uint)Triangles.Count;
+        if (drawn == 0) return;
         gl.BindVertexArray(vertexArray);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
         gl.BufferData(BufferTargetARB.ArrayBuffer, Vertices.All, BufferUsageARB.StreamDraw);
         gl.BufferData(BufferTargetARB.ElementArrayBuffer, Triangles.All, BufferUsageARB.StreamDraw);
-        gl.DrawElements(PrimitiveType.Triangles, (uint)Triangles.Count, DrawElementsType.UnsignedInt, (void*)0);
+        gl.DrawElements(PrimitiveType.Triangles, drawn, DrawElementsType.UnsignedInt, (void*)0);
         Vertices.Clear();
         Triangles.Clear();
+    }
+
+    /// <summary>The same triangles once more.</summary>
+    public unsafe void DrawAgain()
+    {
+        gl.BindVertexArray(vertexArray);
+        gl.DrawElements(PrimitiveType.Triangles, drawn, DrawElementsType.UnsignedInt, (void*)0);
     }
 
     private readonly record struct Triangle(int A, int B, int C);

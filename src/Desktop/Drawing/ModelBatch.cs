@@ -40,15 +40,21 @@ internal sealed class ModelBatch(GL gl)
     /// <param name="casts">Throws a shadow of its own shape on the ground.</param>
     public void Add(ModelView view, bool casts = false) => waiting.Add((view, ShapeOf(view.Model!), casts && view.CastsShadow));
 
+    /// <summary>Ground that moves, such as a square that grows: what lies on it comes later, and old shadows go on lying there.</summary>
+    public void DrawMovingGround(in Shot shot)
+    {
+        if (flats.Triangles.Count == 0) return;
+        shot.CameraView.Fit(shot.Area, out var scale, out var offset);
+        DrawGround(scale, offset);
+        shadows.DrawAgain(flats, scale, Behind(offset));
+    }
+
     public void Draw(in Shot shot)
     {
         PlaceWaiting(shot.CameraView, shot.Line);
         TrianglesDrawn += (flats.Triangles.Count + solids.Triangles.Count + lines.Triangles.Count) / 3;
         shot.CameraView.Fit(shot.Area, out var scale, out var offset);
-        surface.Use();
-        surface.Set("scale", scale);
-        surface.Set("offset", offset + new Vector3(0, 0, CameraView.ClipDepth(GroundDepth)));
-        flats.Draw();
+        DrawGround(scale, offset);
         shadows.Draw(scale, offset);
         surface.Use();
         surface.Set("offset", offset);
@@ -57,6 +63,16 @@ internal sealed class ModelBatch(GL gl)
         gl.Flush();
         DrawLines(scale, offset, shot.Line);
     }
+
+    private void DrawGround(Vector3 scale, Vector3 offset)
+    {
+        surface.Use();
+        surface.Set("scale", scale);
+        surface.Set("offset", Behind(offset));
+        flats.Draw();
+    }
+
+    private static Vector3 Behind(Vector3 offset) => offset + new Vector3(0, 0, CameraView.ClipDepth(GroundDepth));
 
     private void DrawLines(Vector3 scale, Vector3 offset, float line)
     {
