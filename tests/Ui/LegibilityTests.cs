@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace LadleLane.Tests;
 
-public sealed class LegibilityTests
+public sealed class LegibilityTests : IDisposable
 {
     /// <summary>Letters of 28 points may shrink by one step.</summary>
     private const float Smallest = 26.5f;
@@ -10,10 +10,15 @@ public sealed class LegibilityTests
     /// <summary>Bold letters from here on need less contrast.</summary>
     private const float Large = 38;
 
-    [Fact]
-    public void Every_word_on_every_screen_fits_at_a_size_that_can_be_read()
+    public void Dispose() => DesignCanvas.Resize(1080, 1920);
+
+    [Theory]
+    [InlineData(1080, 1920)]
+    [InlineData(1280, 800)]
+    public void Every_word_on_every_screen_fits_at_a_size_that_can_be_read(int width, int height)
     {
         using var game = new Sitting(1);
+        DesignCanvas.Resize(width, height);
         game.Start();
         game.Do("enter", "fill");
         var faults = new List<string>();

@@ -26,7 +26,7 @@ public sealed partial class AttendanceCell : Widget
 
     public AttendanceCell(int day) : base($"day {day}")
     {
-        Size = new Vector2(280, Height);
+        Size = new Vector2(266, Height);
         var row = Add(Fields("row"));
         row.Add(new Widget("day") { Size = daySize }).Add(badge).Add(dayText);
         Fill(row.Add(freeField), [freeRewards, freeHint], freeBtn).Clicked += OnClickCellFree;
@@ -37,7 +37,7 @@ public sealed partial class AttendanceCell : Widget
     /// <summary>The words above the columns, or before the rows.</summary>
     public static Widget Headings()
     {
-        var headings = new Widget("headings") { Size = new Vector2(170, 56) };
+        var headings = new Widget("headings") { Size = new Vector2(268, 56) };
         var row = headings.Add(Fields("row"));
         row.Add(new Widget("day") { Size = daySize });
         row.Add(new Label("free") { Size = freeSize, LetterSize = 36 }).Localise("FREE");
