@@ -120,6 +120,12 @@ public sealed class MonkeyTests
         monkey.MendTheOutside();
         var checkup = new Checkup(game);
         checkup.GetBackToTheStreet(calmSeconds: 5);
+        // A kill without a network takes back the end of a lesson, which comes again once the player has played for a while.
+        if (Pupil.Open.Any())
+        {
+            new Pupil(game).FinishTheChain(() => { });
+            checkup.GetBackToTheStreet(calmSeconds: 5);
+        }
         checkup.AssertTheStreetAnswers();
         checkup.AssertTheRestaurantWorks();
         Assert.Empty(game.Complaints);
