@@ -55,7 +55,7 @@ public sealed partial class RiceBallMinigameController
         var ball = Make(listGoOnigiri[level], position);
         if (_playing) ball.Drop(isDroppedByPlayer: false);
         else ball.EndSetting();
-        if (IsPaid) BookResult();
+        if (IsPaid) ResultSequence();
         Pool.Spawn(mergeFx, box.Object, ball.Object.Position).Get<RiceBallMinigame_MergeFX>()!.StartFx(level * 0.3f + 1);
         server.Cheer(level);
         RefreshHighLevel();

@@ -32,7 +32,7 @@ public sealed partial class RiceBallMinigameController
         StopDropping();
         hud.SetTimer(0);
         FreezeBoard();
-        BookResult();
+        ResultSequence();
         await Wait.Unscaled(ReadTime, token);
         await CloseLid(token);
         hud.SetActiveResultAnim(feast, token).Forget();
@@ -78,7 +78,7 @@ public sealed partial class RiceBallMinigameController
     }
 
     /// <summary>Before the end show, so that nobody leaves it unpaid. Merges that end later are settled then.</summary>
-    private void BookResult()
+    private void ResultSequence()
     {
         var player = UserData.Info;
         if (!IsPaid) oldHighScore = player.riceballGameHighScore;
