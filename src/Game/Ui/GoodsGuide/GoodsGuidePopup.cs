@@ -48,6 +48,18 @@ public sealed partial class GoodsGuidePopup : UIPopupCommon, IOnClickBack
         else Popup.Hide();
     }
 
+    protected override void OnShow()
+    {
+        base.OnShow();
+        TimeUtil.OnOneSecondAction += Refresh;
+    }
+
+    protected override void OnHide()
+    {
+        base.OnHide();
+        TimeUtil.OnOneSecondAction -= Refresh;
+    }
+
     private void OpenDetail(GoodsGuideCell cell)
     {
         var (title, content, icon) = cell.Entry;
