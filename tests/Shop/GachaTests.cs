@@ -73,16 +73,17 @@ public sealed class GachaTests : ShopVisit
     [Fact]
     public void The_lesson_draws_for_nothing_then_films_pay_while_they_last_and_then_gems()
     {
-        Street.Set("gacha_ads_count", "1");
+        Street.Set("gacha_ads_count", "0");
         UserData.Info.Gem = GachaUtil.Gacha1DiaPrice;
         TutorialProcessor.CurrTutorialInfo = new() { Id = 31000 };
         TutorialProcessor.CurrSequenceInfo = new() { Id = 31001 };
         FilmsEnd(watched: false);
         Open();
         DrawOne();
-        Assert.Equal((10, 1), (UserData.Equipment.GetEquipmentById("acc001")!.itemCount, GachaUtil.GetAdsFreeGachaCount()));
+        Assert.Equal((10, GachaUtil.Gacha1DiaPrice), (UserData.Equipment.GetEquipmentById("acc001")!.itemCount, UserData.Info.Gem));
 
         TutorialProcessor.CurrTutorialInfo = null;
+        Street.Set("gacha_ads_count", "1");
         Press("Gacha Popup/singleBtn");
         Assert.Equal((Text("failed_ads_watch"), 10), (Toast, Copies));
         FilmsEnd(watched: true);

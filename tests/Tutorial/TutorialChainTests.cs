@@ -42,6 +42,7 @@ public sealed class TutorialChainTests(ITestOutputHelper output) : IDisposable
         game.Do("fill all");
         UserData.Skin.AddSkin(3001);
         BlessEverything();
+        UserData.Info.SetDailyContentsCount(GachaUtil.FilmsToday, GachaUtil.MaxDailyAdsCount);
         UserData.Tutorial.GetAll().Clear();
         UserData.Info.UnlockedSystemIds.Clear();
         UserData.Info.Gold = 0;

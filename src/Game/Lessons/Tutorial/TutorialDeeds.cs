@@ -25,7 +25,6 @@ public static class TutorialDeeds
         ["servers_trained"] = () => TrainingUtil.GetTrainingAbilityFromUserData("waiter_tip_rate") > 0,
         ["booster_benefit"] = () => BenefitUtil.GetBenefitAbilityFromUserData("ads_booster") > 0,
         ["recipe_researched"] = () => UserData.Cooking.GetAllCooking().Any(station => station.recipeLevel > 0),
-        ["no_free_draw"] = () => GachaUtil.GetAdsFreeGachaCount() <= 0,
         ["no_scarf_to_acquire"] = () => Scarf.Owned() is not { upgradeLevel: 0 } || !EquipmentUtil.UpgradeOrClaim(Scarf.ItemId),
         ["no_scarf_to_wear"] = () =>
             Scarf.IsEquipped() || Scarf.Owned() is not { upgradeLevel: > 0 } && !EquipmentUtil.UpgradeOrClaim(Scarf.ItemId),

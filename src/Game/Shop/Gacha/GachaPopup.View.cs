@@ -37,7 +37,7 @@ public sealed partial class GachaPopup
     public void Refresh()
     {
         ticket.SetActive(HasFilmsLeft && !GachaUtil.PlayingFirstTutorial);
-        if (HasFilmsLeft) ShowFilms();
+        if (HasFilmsLeft || GachaUtil.PlayingFirstTutorial) ShowFilms();
         else ShowPrice(singleBtn, GachaUtil.Gacha1DiaPrice);
         ShowPrice(tripleBtn, GachaUtil.Gacha3DiaPrice);
         resetText.SetActive(GachaUtil.DailyAdsCount != 0);

@@ -27,8 +27,8 @@ public sealed partial class GachaPopup : UIPopupCommon, IUI_Popup_ShortCut
 
     public void OnAdsClaimClick()
     {
-        if (!HasFilmsLeft) Sell(1, GachaUtil.Gacha1DiaPrice);
-        else if (GachaUtil.PlayingFirstTutorial) Roll(1).Forget();
+        if (GachaUtil.PlayingFirstTutorial) Roll(1).Forget();
+        else if (!HasFilmsLeft) Sell(1, GachaUtil.Gacha1DiaPrice);
         else RewardedFilm.Show("AD_GACHA", RollAfterFilm);
     }
 
