@@ -5,7 +5,10 @@ public static class GuideRoutes
 {
     private const float GlideTime = 0.4f;
 
-    public static Task Follow(GuideMission mission) => mission.PopupName switch
+    /// <summary>If a lesson leads to that screen too, it comes first.</summary>
+    public static Task Follow(GuideMission mission) => TutorialProcessor.TeachNow(mission.PopupName) ? Task.CompletedTask : Open(mission);
+
+    private static Task Open(GuideMission mission) => mission.PopupName switch
     {
         CookingCraftingPopup.popupName => Visit(NextStation(mission), (place, id) => CookingCraftingPopup.Show(place, id)),
         TableCraftingPopup.popupName => Visit(NextTable(), (place, id) => TableCraftingPopup.Show(place, id)),

@@ -34,6 +34,7 @@ public sealed class MainFishingPond : MapButton
     protected override Task OnTap()
     {
         if (TutorialUtil.IsUnlockedContents(OpenKey)) return FishingInfoPopup.Show();
+        if (TutorialProcessor.TeachNow(TutorialUtil.LessonThatUnlocks(OpenKey))) return Task.CompletedTask;
         var fame = TutorialUtil.FameThatUnlocks(OpenKey);
         OkPopup.ShowWithString(TextUtil.Format("not_unlocked_Fishing_Open", fame), TextUtil.GetLocalizingText("OK"));
         return Task.CompletedTask;

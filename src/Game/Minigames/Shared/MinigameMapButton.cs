@@ -51,6 +51,7 @@ public abstract class MinigameMapButton : MapButton
     protected override Task OnTap()
     {
         if (IsUnlocked) return Open();
+        if (TutorialProcessor.TeachNow(TutorialUtil.LessonThatUnlocks(strOpenKey))) return Task.CompletedTask;
         MessagePopup.ShowString(TextUtil.Format("message_content_open_by_catpoint", minigameButtonLock.OpenLv));
         return Task.CompletedTask;
     }

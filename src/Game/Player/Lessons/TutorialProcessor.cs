@@ -18,7 +18,21 @@ public static class TutorialProcessor
 
     /// <summary>Plays all that may start, in table order; what one of them opens further down follows in the same run.</summary>
     /// <param name="tutorialId">The one that the caller starts itself.</param>
-    public static Task StartTutorials(int? tutorialId = null) => Teacher?.StartTutorials(tutorialId) ?? Task.CompletedTask;
+    public static Task StartTutorials(int? tutorialId = null) => Teacher?.StartTutorials(tutorialId, isAskedFor: false) ?? Task.CompletedTask;
+
+    /// <summary>Whoever presses what a lesson is about gets it now, and not when its time would have come.</summary>
+    /// <returns>False when there is nothing to teach: the player hasn't come that far, or knows it already.</returns>
+    public static bool TeachNow(TutorialInfo? lesson)
+    {
+        if (Teacher is null || IsPlaying || lesson is null || !TutorialUtil.CanPlayTutorial(lesson.Id, true).playable) return false;
+        Teacher.StartTutorials(lesson.Id, isAskedFor: true).Forget();
+        return true;
+    }
+
+    /// <summary>The same for whoever wants to open a screen that a lesson leads to.</summary>
+    public static bool TeachNow(string? popupName) =>
+        TeachNow(TutorialUtil.GetAll().FirstOrDefault(lesson =>
+            TutorialUtil.LeadsTo(lesson, popupName) && TutorialUtil.CanPlayTutorial(lesson.Id, true).playable));
 
     /// <summary>Ends the tutorial that plays where it stands.</summary>
     public static void Stop() => Teacher?.Stop();
@@ -35,7 +49,9 @@ public static class TutorialProcessor
 
 public interface ITeacher
 {
-    Task StartTutorials(int? tutorialId);
+    /// <param name="tutorialId">The one that the caller starts itself.</param>
+    /// <param name="isAskedFor">The player has asked for that one, so it doesn't wait for its time.</param>
+    Task StartTutorials(int? tutorialId, bool isAskedFor);
 
     void Stop();
 }

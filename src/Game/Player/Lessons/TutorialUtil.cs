@@ -24,11 +24,17 @@ public static class TutorialUtil
 
     public static bool IsUnlockedContents(string contentsId) => UserData.Info.UnlockedSystemIds.Contains(contentsId);
 
-    /// <summary>For what a lesson opens that is given at a certain Fame.</summary>
-    public static int? FameThatUnlocks(string contentsId) =>
+    public static TutorialInfo? LessonThatUnlocks(string contentsId) =>
         TableDataManager.dicTutorialSequence.Values.FindEx(step => step.UnlockSystemId.Contains(contentsId)) is { } step
-            ? GetTutorialInfo(step.TutorialInfoId)?.TutorialConditionTypeNum
+            ? GetTutorialInfo(step.TutorialInfoId)
             : null;
+
+    /// <summary>For what a lesson opens that is given at a certain Fame.</summary>
+    public static int? FameThatUnlocks(string contentsId) => LessonThatUnlocks(contentsId)?.TutorialConditionTypeNum;
+
+    /// <summary>In the lesson the player presses a button that opens this screen.</summary>
+    public static bool LeadsTo(TutorialInfo lesson, string? popupName) =>
+        !string.IsNullOrEmpty(popupName) && StepsOf(lesson.Id).Any(step => step.ActionType == "touch_button" && step.PopupPath == popupName);
 
     public static bool HasClearedTutorial(int tutorialId) => RecordOf(tutorialId)?.IsCompleted == true;
 

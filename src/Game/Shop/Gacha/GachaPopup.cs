@@ -68,7 +68,8 @@ public sealed class GachaPopupButton : DotPopupButton
 {
     protected override bool HasSomething => GachaUtil.GetAdsFreeGachaCount() > 0;
 
-    protected override Task Open() => GachaPopup.Show();
+    /// <summary>The first ball is free, and the lesson gives it.</summary>
+    protected override Task Open() => TutorialProcessor.TeachNow(GachaPopup.popupName) ? Task.CompletedTask : GachaPopup.Show();
 
     protected override void Start() => G.Msg.Receive<OnDailyReset>().Subscribe(_ => RefreshRedDot()).RegisterTo(Alive);
 

@@ -34,11 +34,11 @@ public sealed class TutorialLockMainContents : TutorialContents
 
     public bool IsLockedContents => !IsUnlockedContents;
 
-    /// <summary>True when it may be used; else the player is told so.</summary>
+    /// <summary>True when it may be used; else the player is told so, or gets the lesson that opens it.</summary>
     public static bool OnClickCommon(string contentsId)
     {
         if (TutorialUtil.IsUnlockedContents(contentsId)) return true;
-        OkPopup.Show("lock_contents_alert", "confirm");
+        if (!TutorialProcessor.TeachNow(TutorialUtil.LessonThatUnlocks(contentsId))) OkPopup.Show("lock_contents_alert", "confirm");
         return false;
     }
 

@@ -28,10 +28,14 @@ public sealed class DealerCat : Behaviour
     public static Shortcut Shortcut() => new(
         ShortCutBtn.eBtnType.Seller, "hud_dealer", () => IsActive, () => UserData.Dealer.CanReset(), () => Instance?.Object);
 
+    /// <summary>He stands where he first waits for customers.</summary>
+    public bool HasArrived { get; set; }
+
     /// <summary>Until his lesson is over, he deals only in a lesson.</summary>
     public static void OnTap()
     {
         if (DealerUtil.CompleteTutorial ? State == eDealerCatState.Sale : TutorialProcessor.IsPlaying) DealerPopup.Show().Forget();
+        else if (Instance?.HasArrived == true) TutorialProcessor.TeachNow(TutorialUtil.GetTutorialInfo(DealerUtil.Tutorial));
     }
 
     public async Task StartMoveRandomPos()

@@ -22,6 +22,7 @@ public sealed class DealerCatController : SceneSingletonCanDestroy<DealerCatCont
         var cat = await VisitingCat.Make("Cha_ThinCat", "[Special] Dealer Cat");
         var dealer = cat.Object.Add(business).Get<DealerCat>()!;
         await Visits.Guarded(() => WalkToStand(cat), token);
+        dealer.HasArrived = true;
         Instance?.OnStateChangedAction?.Invoke();
         await Visits.Guarded(() => Visits.Teach(DealerUtil.Tutorial, () => true, token), token);
         await Wait.Unscaled(1, token);
