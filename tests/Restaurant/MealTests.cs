@@ -176,4 +176,19 @@ public sealed class MealTests
         seat.catFoodGold.ShowGold();
         return seat.catFoodGold;
     }
+
+    /// <summary>A film stops the street's clock, and whoever was about to sit down went on with half of it.</summary>
+    [Fact]
+    public void A_guest_who_sits_down_during_a_film_sits_on_its_chair()
+    {
+        UserData.Cooking.Create(1);
+        Assert.True(Street.RunUntil(() => Seats.Any(IsBeingTaken), 60));
+        var seat = Seats.First(IsBeingTaken);
+        using (Clocks.Stop()) Street.Run(15);
+        Street.Run(3);
+        Assert.InRange(Vector3.Distance(seat.SitStepD_CatChairMovePoint.Position, seat.myTableCat!.Object.Position), 0, 0.01);
+        Assert.InRange(Vector3.Distance(seat.SitStepD_CatChairMovePoint.Position, seat.chairAni.Position), 0, 0.01);
+
+        static bool IsBeingTaken(TableArea seat) => seat.myTableCat?.Object.Parent == seat.SitStepB_CatMovePoint;
+    }
 }

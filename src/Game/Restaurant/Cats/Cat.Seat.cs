@@ -37,11 +37,11 @@ public sealed partial class Cat
         Object.TweenLocalRotation(Quaternion.Identity, SlideTime);
         Object.TweenLocalPosition(Vector3.Zero, SlideTime);
         seat.chairAni.TweenPosition(seat.SitStepB_ChairMovePoint.Position, SlideTime);
-        await Wait.Unscaled(SlideTime, Alive);
+        await Wait.Seconds(SlideTime, Alive);
         Object.SetParent(seat.SitStepC_CatMovePoint);
         Object.TweenLocalPosition(Vector3.Zero, 0.1f);
         Play("Sit");
-        await Wait.Unscaled(1, Alive);
+        await Wait.Seconds(1, Alive);
         SlideWithChair(seat, seat.SitStepD_CatChairMovePoint);
         Play("Sit_Idle");
         Detach();
@@ -52,11 +52,11 @@ public sealed partial class Cat
         var seat = myTable!;
         await Wait.Frames(1, token);
         SlideWithChair(seat, seat.StandStepE_CatChairMovePoint);
-        await Wait.Unscaled(ShortSlide, token);
+        await Wait.Seconds(ShortSlide, token);
         Play("Standup");
         Object.TweenPosition(seat.StandStepF_CatMovePoint.Position, DurationSec);
         Object.TweenLookAt(seat.StandStepF_CatMovePoint.Position, DurationSec);
-        await Wait.Unscaled(0.6, token);
+        await Wait.Seconds(0.6, token);
         seat.chairAni.TweenPosition(seat.StandStepG_ChairMovePoint.Position, ShortSlide);
         Detach();
     }
