@@ -118,17 +118,23 @@ public sealed class MealTests
         Assert.Single(sizes);
     }
 
-    [Fact]
-    public void A_tap_on_a_tip_or_its_tag_finds_the_coins_and_they_pay_once()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_tap_on_a_tip_or_its_tag_takes_that_one_of_four_and_it_pays_once(bool onTag)
     {
-        foreach (var coins in Seats.Select(seat => Tip(seat, 5)))
+        var tips = Seats.Select((seat, i) => Tip(seat, i + 1)).ToList();
+        foreach (var coins in tips)
         {
-            foreach (var part in (SceneObject[])[coins.Object, coins.text!.Object])
-                Assert.Same(coins, Picking.At(OrthoCamera.Main!.WorldToScreen(part.Position))?.Object.Get<CatFoodGold>());
-            coins.Collect();
+            var spot = OrthoCamera.Main!.WorldToScreen((onTag ? coins.text!.Object : coins.Object).Position);
+            Input.Press(spot);
+            var hit = Picking.At(spot)!.Object.Get<CatFoodGold>()!;
+            hit.OnPointerDown();
+            hit.OnPointerUp();
+            Assert.False(coins.Object.IsActive);
             coins.Collect();
         }
-        Assert.Equal([5, 5, 5, 5], pays);
+        Assert.Equal([1, 2, 3, 4], pays);
     }
 
     [Fact]

@@ -30,7 +30,7 @@ public sealed class FilmGoldTests : ShopVisit
     }
 
     [Fact]
-    public void The_offer_comes_goes_rests_and_takes_one_ticket_for_one_payment()
+    public void The_offer_comes_waits_for_lessons_goes_rests_and_takes_one_ticket_for_one_payment()
     {
         Street.Set("ads_keep_time", "3");
         Street.Set("ads_gold_cool_time", "1");
@@ -40,7 +40,12 @@ public sealed class FilmGoldTests : ShopVisit
 
         UserData.Cooking.Create(1);
         Assert.True(Street.RunUntil(() => AdsImmediate_Anim.IsShowing, 10));
-        Street.Run(3.5);
+        TutorialProcessor.IsPlaying = true;
+        Street.Run(8);
+        TutorialProcessor.IsPlaying = false;
+        Street.Run(5);
+        Assert.True(AdsImmediate_Anim.IsShowing);
+        Street.Run(5.2);
         Assert.False(Street.RunUntil(() => AdsImmediate_Anim.IsShowing, 59));
         // A player who has sat still for a minute has to bring the buttons back.
         Input.Press(new Vector2(540, 300));

@@ -3,7 +3,7 @@ namespace LadleLane.Game;
 /// <summary>Gold for a film: an offer that comes now and then, and goes after a few seconds or when it is taken.</summary>
 public abstract class GoldOffer(string name) : Button(name)
 {
-    private const double SecondsWhileEmpty = 10;
+    private const double SecondsWhileEmpty = 10, SecondsAfterLesson = 10;
 
     private double rewardGold;
 
@@ -30,11 +30,23 @@ public abstract class GoldOffer(string name) : Button(name)
         {
             for (RewardRefresh(); !CanShow; RewardRefresh()) await Wait.Real(SecondsWhileEmpty, token);
             Come();
-            var end = Clocks.Real + DefaultUtil.GetDefaultIntValue("ads_keep_time");
-            await Wait.Until(() => !CanShow || Clocks.Real >= end, token);
+            await UntilTakenOrLate(token);
             Leave();
             await Wait.Real(Math.Max(1, 60 * DefaultUtil.GetDefaultIntValue("ads_gold_cool_time")), token);
         }
+    }
+
+    /// <summary>Nobody can press it during a lesson, so it is still there when that is over.</summary>
+    private ValueTask UntilTakenOrLate(CancellationToken token)
+    {
+        var end = Clocks.Real + DefaultUtil.GetDefaultIntValue("ads_keep_time");
+        return Wait.Until(
+            () =>
+            {
+                if (TutorialProcessor.IsPlaying) end = Math.Max(end, Clocks.Real + SecondsAfterLesson);
+                return !CanShow || Clocks.Real >= end;
+            },
+            token);
     }
 
     /// <summary>It can still be pressed while it slides away, when a ticket would be spent for nothing.</summary>

@@ -81,10 +81,18 @@ public sealed class CatFoodGold : MapButton
     /// <summary>The first tip begins the tutorial, which then has no need to ask for one.</summary>
     protected override async Task OnTap()
     {
-        Collect();
+        MeantBy(Input.Pointer).Collect();
         if (!IsTutorialOpen) return;
         await Wait.Unscaled(FlightTime);
         await TutorialProcessor.StartTutorials(TipTutorial);
+    }
+
+    /// <summary>Neighbours lie so close that a press on the tag of one can hit the heap of another.</summary>
+    private CatFoodGold MeantBy(Vector2 finger)
+    {
+        return lying.MinBy(tip => Math.Min(WayTo(tip.Object), WayTo(tip.text!.Object))) ?? this;
+
+        float WayTo(SceneObject part) => Vector2.Distance(finger, OrthoCamera.Main!.WorldToScreen(part.Position));
     }
 
     /// <summary>Only for its coins: the next sentence is to be read, and one more tip would end that too.</summary>
