@@ -9,6 +9,9 @@ public sealed class BoxCollider : Behaviour
 
     public Vector3 Center { get; set; }
 
+    /// <summary>Counts as so much nearer than it is: for small things that lie in the box of a big one.</summary>
+    public float Ahead { get; set; }
+
     protected override void OnEnabled() => Picking.Add(this);
 
     protected override void OnDisabled() => Picking.Remove(this);

@@ -15,7 +15,7 @@ public static class Picking
         foreach (var collider in colliders)
         {
             if (layer is not null && collider.Object.Layer != layer || !camera.Shows(collider.Object)) continue;
-            if (collider.Hit(start, direction) is not { } found || found >= distance) continue;
+            if (collider.Hit(start, direction) - collider.Ahead is not { } found || found >= distance) continue;
             (nearest, distance) = (collider, found);
         }
         return nearest;

@@ -16,7 +16,11 @@ public abstract class FatcatPopup(string title) : UIPopupCommon
     {
         typing?.Kill();
         text.Shown = int.MaxValue;
+        EndSpeech();
     }
+
+    /// <summary>All is said.</summary>
+    protected virtual void EndSpeech() { }
 
     protected override void Build()
     {
@@ -29,6 +33,6 @@ public abstract class FatcatPopup(string title) : UIPopupCommon
     {
         typing?.Kill();
         text.SetCatText(TextUtil.Format(textId, values));
-        typing = text.Type(TypingTime / Math.Max(1, text.Plain.Length));
+        typing = text.Type(TypingTime / Math.Max(1, text.Plain.Length)).Done(EndSpeech);
     }
 }

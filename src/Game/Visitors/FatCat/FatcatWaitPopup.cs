@@ -25,8 +25,8 @@ public sealed class FatcatWaitPopup() : FatcatPopup("hud_fat_cat")
     {
         Say("Fatcat_Order_Content", FatCatUtil.FoodCount, FatCatUtil.WaitHours);
         cooking.SetActive(FatCatUtil.IsAlreadyWait());
-        // Who only looks how long it takes must not be tempted to start over.
-        orderBtn.Colour = cooking.ActiveSelf ? ButtonColour.Sand : ButtonColour.Green;
+        // A press before he has spoken only hurries him.
+        orderBtn.Colour = ButtonColour.Grey;
         if (!cooking.ActiveSelf) return;
         cooking.SetCatText(TextUtil.Format("fat_cat_cooking", AnimalFriendUtil.ShortTime(FatCatUtil.RemainingTime)));
     }
@@ -42,6 +42,9 @@ public sealed class FatcatWaitPopup() : FatcatPopup("hud_fat_cat")
         if (FatCatUtil.CanRewardClaim()) FatcatRewardPopup.Show().Forget();
         else PlaceOrder();
     }
+
+    /// <summary>Who only looks how long it takes must not be tempted to start over.</summary>
+    protected override void EndSpeech() => orderBtn.Colour = cooking.ActiveSelf ? ButtonColour.Sand : ButtonColour.Green;
 
     protected override void Build()
     {
