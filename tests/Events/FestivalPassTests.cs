@@ -67,6 +67,7 @@ public sealed class FestivalPassTests : FestivalTests
         PayAtTheStore();
         Assert.Equal([3, 7], Claimed());
         Assert.Equal(["candy", "gem"], MailUtil.FindAll().Select(mail => mail.itemId));
+        Assert.Equal(Text("rewarding"), ((TextButton)Screens.FindByName("step 11")!.FindBelow("rewardBtn")!).Text);
         Reach(11);
         Assert.Equal([3, 7, 11], Claimed());
 

@@ -68,8 +68,8 @@ public sealed partial class SeasonEvent_CellPass : Panel
         textReward_Level.SetCatText(Info.PassIndex.ToLookUpString());
         goLock.SetActive(!isReached);
         goRewardBtnIAP.SetActive(isPaid);
-        rewardBtn.Colour = !isReached ? ButtonColour.Grey : isPaid ? ButtonColour.Blue : ButtonColour.Green;
-        rewardBtn.Text = isPaid ? ShopUtil.GetPriceOrBuy(Info.PaidId!) : "rewarding";
+        rewardBtn.Colour = !isReached ? ButtonColour.Grey : IsForSale ? ButtonColour.Blue : ButtonColour.Green;
+        rewardBtn.Text = IsForSale ? ShopUtil.GetPriceOrBuy(Info.PaidId!) : "rewarding";
         RefreshReward();
     }
 

@@ -10,6 +10,9 @@ public sealed partial class SeasonEvent_CellPass
 
     private PassDataInfo Info => _passData.Info!;
 
+    /// <summary>Whoever has bought the pass gets its steps like all others.</summary>
+    private bool IsForSale => Festival.IsPaid(_passData) && !festival.IsPassOwned(Info.PaidId!);
+
     private Vector2 SizeAtRest => new(Width, _passData.rewarded ? rewardedGroupHeight : rewardGroupHeight);
 
     public void Init(UPassData passData)
@@ -40,7 +43,7 @@ public sealed partial class SeasonEvent_CellPass
 
     public void OnClickReward()
     {
-        if (Festival.IsPaid(_passData)) SeasonEvent_ProductDetailPopup.Show(Info.PaidId!, festival.Uid, _passData.Rewardable).Forget();
+        if (IsForSale) SeasonEvent_ProductDetailPopup.Show(Info.PaidId!, festival.Uid, _passData.Rewardable).Forget();
         else if (_passData.Rewardable) Claim();
         else MessagePopup.ShowString(TextUtil.Format("event_exchange_not_enough_level_toast", festival.Record.level));
     }
