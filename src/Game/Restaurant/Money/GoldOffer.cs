@@ -36,6 +36,12 @@ public abstract class GoldOffer(string name) : Button(name)
         }
     }
 
+    /// <summary>It can still be pressed while it slides away, when a ticket would be spent for nothing.</summary>
+    protected override void OnClick()
+    {
+        if (CanShow) RewardedFilm.Show("AD_GOLD_OBTAIN", Give);
+    }
+
     /// <summary>Nobody can press it during a lesson, so it is still there when that is over.</summary>
     private ValueTask UntilTakenOrLate(CancellationToken token)
     {
@@ -47,12 +53,6 @@ public abstract class GoldOffer(string name) : Button(name)
                 return !CanShow || Clocks.Real >= end;
             },
             token);
-    }
-
-    /// <summary>It can still be pressed while it slides away, when a ticket would be spent for nothing.</summary>
-    protected override void OnClick()
-    {
-        if (CanShow) RewardedFilm.Show("AD_GOLD_OBTAIN", Give);
     }
 
     private void Give()
