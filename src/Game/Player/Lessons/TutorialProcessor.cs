@@ -31,8 +31,7 @@ public static class TutorialProcessor
 
     /// <summary>The same for whoever wants to open a screen that a lesson leads to.</summary>
     public static bool TeachNow(string? popupName) =>
-        TeachNow(TutorialUtil.GetAll().FirstOrDefault(lesson =>
-            TutorialUtil.LeadsTo(lesson, popupName) && TutorialUtil.CanPlayTutorial(lesson.Id, true).playable));
+        TutorialUtil.GetAll().Any(lesson => TutorialUtil.LeadsTo(lesson, popupName) && TeachNow(lesson));
 
     /// <summary>Ends the tutorial that plays where it stands.</summary>
     public static void Stop() => Teacher?.Stop();
