@@ -26,8 +26,7 @@ public abstract class MapButton : Behaviour
         if (Vector3.Distance(downPos, CameraPosition) <= TapDistance && CanTap()) OnTap().Forget();
     }
 
-    /// <summary>A hand with three fingers on the screen, of which one has just been lifted, means something else.</summary>
-    protected virtual bool CanTap() => !Popups.IsAnyShowing && Input.FingersDown != 2;
+    protected virtual bool CanTap() => !Popups.IsAnyShowing;
 
     protected abstract Task OnTap();
 
