@@ -62,6 +62,7 @@ public sealed class DataCheckTests : IDisposable
     [InlineData("AllItemInfo", "gem", "item_type", "2", "must be 0")]
     [InlineData("PassGroupInfo", "07", "id", "\"07\"", "leading zero")]
     [InlineData("PassDataInfo", "7", "reward_item_ids", "[\"gem\"]", "another length")]
+    [InlineData("TutorialInfo", "11000", "tutorial_condition_type_num", "14000", "no such lesson before it")]
     [InlineData("TutorialSequence", "10002", "object_path", "\"first_stove\"", "nothing carries")]
     [InlineData("TutorialSequence", "10006", "popup_path", "\"Stove Popup\"", "no popup")]
     [InlineData("TutorialSequence", "10000", "action_type", "\"stage_clear\"", "last step")]
