@@ -160,6 +160,19 @@ public sealed class TutorialChainTests(ITestOutputHelper output) : IDisposable
         Assert.Equal(DealerUtil.Tutorial, TutorialProcessor.CurrTutorialInfo!.Id);
     }
 
+    [Fact]
+    public void The_light_waits_for_the_camera_but_the_words_do_not()
+    {
+        Enter();
+        (UserData.Info.AreaLevel, UserData.Info.CatPoint) = (3, 25);
+        game.Do("taught 39000", "wait 1", "look Station 1");
+        Assert.True(game.RunUntil(() => TutorialRunner.Overlay.Dialog is not null, 300));
+        var light = (Hole)TutorialRunner.Overlay.FindBelow("unmask")!;
+        Assert.False(game.RunUntil(() => !light.Opening.IsEmpty, 0.8));
+        game.Run(0.4);
+        Assert.True(light.Opening.Contains(540, 960));
+    }
+
     [Theory]
     [InlineData("wait 310", SleepPopup.popupName, "drag 230 1720 950 1720 0.3")]
     [InlineData("clock +20m", OfflinePopup.popupName, "press goNormalRewardBtn")]

@@ -58,6 +58,8 @@ public sealed partial class TutorialOverlay
         Screens.TopAt(point, this, Popups.Get(UnLockSystemMessagePopup.popupName))?.Canvas is UIPopup { Rank: < PopupLayer.Toast } popup
         && (Target is { } target ? popup != (target.Thing as Widget)?.Canvas : popup.ComesUnasked);
 
+    internal bool IsInSight(TutorialTarget target) => SpotOn(target, target.Area) is not null;
+
     /// <summary>What a press would meet if there were no tutorial.</summary>
     internal Widget? Beneath(Vector2 point) => Screens.TopAt(point, this);
 
