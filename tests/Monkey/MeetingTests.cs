@@ -125,6 +125,21 @@ public sealed class MeetingTests : IDisposable
     }
 
     [Theory]
+    [InlineData("wait 1", CookingInfoPopup.popupName)]
+    [InlineData("clock +45m", OfflinePopup.popupName)]
+    public void A_building_that_is_held_opens_nothing_over_a_screen_that_came_meanwhile(string meanwhile, string screen)
+    {
+        game.Do("look Station 1/Slot 1");
+        var station = Scenes.All<BoxCollider>().First(thing => thing.Object.Path.EndsWith("/Station 1/Slot 1", StringComparison.Ordinal));
+        var spot = OrthoCamera.Main!.WorldToScreen(station.Object.ToWorld(station.Center));
+        Input.PointerDown(spot);
+        game.Do(meanwhile, "wait 2");
+        Input.PointerUp(spot);
+        game.Run(1);
+        Assert.Equal([screen], Popups.Up.Select(popup => popup.Name));
+    }
+
+    [Theory]
     [InlineData("OptionButton", OptionPopup.popupName)]
     [InlineData("CustomerPopupButton", CustomerPopup.popupName)]
     public void A_double_click_does_not_close_the_screen_that_it_opens(string button, string screen)
