@@ -38,6 +38,9 @@ public static class TextSpriteUtil
     public static string ToSpriteText(int itemId, int count, bool spritePosFront) =>
         ToSpriteText((TextSpriteId)itemId, (double)count, spritePosFront);
 
+    /// <summary>What something costs in gold: rounded up to a whole number, since the purse hides its fractions too.</summary>
+    public static string PriceInGold(double price) => Amount(TextSpriteId.icon_gold, Math.Ceiling(price), keepZero: false);
+
     /// <summary>An amount behind the icon of its item; the amount alone where texts can't hold that icon.</summary>
     public static string WithIconOf(string itemId, double count) =>
         IconOf(itemId) is { } icon ? ToSpriteText(icon, count, true) : count.ToString(CultureInfo.InvariantCulture);
