@@ -19,6 +19,7 @@ public sealed class WindowedRun : Run
         Clocks.WorkTime = () => watch.Elapsed;
         window = GameWindow.Open(options, GameInfo.Title);
         if (window is null) return;
+        HeldWindow.GoOnWith(Frame);
         card = SoundCard.Open();
     }
 
