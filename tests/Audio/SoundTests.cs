@@ -35,7 +35,15 @@ public sealed class SoundTests : IDisposable
         Assert.Empty(Sounds.Playing);
         var music = Sounds.Play("Demo_v5")!;
         TestGame.Start();
-        Assert.True(music.IsOver, "its file is still open in the next game");
+        Assert.True(music.IsOver, "it plays on in the next game");
+    }
+
+    [Fact]
+    public void The_device_mixes_while_the_game_plays()
+    {
+        Sounds.Play("SFX_Cooking01");
+        Loudness(0.1);
+        Parallel.Invoke(() => Often(() => Loudness(0.001)), () => Often(() => Sounds.Play("SFX_Cooking01")));
     }
 
     [Fact]
@@ -175,6 +183,11 @@ public sealed class SoundTests : IDisposable
         Assert.Equal(["click01"], Sounds.Playing.Select(voice => voice.Group.Name));
         Sounds.Play("ramen_topping");
         Assert.Null(Sounds.Play("SFX_Touch"));
+    }
+
+    private static void Often(Action action)
+    {
+        for (var time = 0; time < 2000; time++) action();
     }
 
     /// <summary>How loud a mew from there is on the left and on the right.</summary>

@@ -40,7 +40,7 @@ public sealed class SoundGroup
     /// <summary>A sound that it stands in for, when both are asked for in the same moment.</summary>
     public string? Replaces { get; init; }
 
-    /// <summary>Long pieces are read while they play instead of being kept.</summary>
+    /// <summary>Long pieces are decoded while they play instead of being kept.</summary>
     public bool Streamed { get; init; }
 
     internal double RestsUntil { get; set; } = double.NegativeInfinity;
