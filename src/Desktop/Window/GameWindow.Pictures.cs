@@ -7,6 +7,11 @@ namespace LadleLane.Desktop;
 public sealed unsafe partial class GameWindow
 {
     private readonly Action beginPicture, copyBackdrop, finishPicture;
+    private readonly HiddenWindow hidden = new();
+
+    /// <summary>Elsewhere the system says whether the window can be seen.</summary>
+    private readonly bool isOnWayland = SDL_GetCurrentVideoDriver() == "wayland";
+
     private ScreenPicture screens;
     private bool hasStreet;
 
@@ -21,16 +26,18 @@ public sealed unsafe partial class GameWindow
 
     public long TrianglesDrawn => world.TrianglesDrawn;
 
+    private static double Now => SDL_GetTicksNS() / 1e9;
+
     private static bool HasModels => OrthoCamera.Main is not null || Screens.Showcases.Count > 0;
 
     public void Draw()
     {
         DrawingTime = default;
-        if (Device.IsMinimised) return;
+        if (Device.IsMinimised && !hidden.TriesAgain(Now)) return;
         // Photos that the screens ask for are OpenGL's work too, and wait until the last picture is finished.
         var before = drawing.TimeTaken;
         Prepare();
-        if (showsScreensAlone && !HasModels && screens.Changed.Count == 0) return;
+        if (!Device.IsMinimised && showsScreensAlone && !HasModels && screens.Changed.Count == 0) return;
         Paint();
         DrawingTime = drawing.TimeTaken - before - placingBehind;
     }
@@ -96,7 +103,12 @@ public sealed unsafe partial class GameWindow
     private void FinishPicture()
     {
         final.Draw(hasStreet ? world.DrawMoving() : null);
+        var mayBeHidden = isOnWayland && !Device.IsInFront;
+        // Or the swap may have to wait for the drawing too, and on a slow machine the window would seem hidden.
+        if (mayBeHidden) gl.Finish();
+        var began = Now;
         SDL_GL_SwapWindow(window);
+        hidden.Note(mayBeHidden ? Now - began : 0);
     }
 
     private void PaintAtOnce()
