@@ -12,8 +12,8 @@ internal sealed class Lateness
     private const double Tolerance = 1.25;
 
     /// <summary>
-    /// A dark screen holds up the frames of any machine, and only the player's hand tells: what comes so many seconds after it moved may be
-    /// that. Shorter than the patience.
+    /// For so many seconds after the player's hand has moved, frames count. Later the screen may have gone dark, which holds up those of
+    /// any machine; and in less than the patience that can't make it look slow.
     /// </summary>
     private const double Rest = 3;
 
