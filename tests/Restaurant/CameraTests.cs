@@ -140,7 +140,7 @@ public sealed class CameraTests
         Assert.InRange(Vector2.Distance(camera.camera!.WorldToScreen(new Vector3(4, 0, 2)), new Vector2(540, 960)), 0, 30);
 
         Input.Press(hidden);
-        Street.Run(0.2);
+        Street.Run(0.5);
         Assert.Equal((60, false), (Clocks.FrameRate, Popups.IsAnyUp));
         Input.Press(hidden);
         Assert.True(Popups.IsUp(EmploymentPopup.popupName));

@@ -18,9 +18,6 @@ public sealed partial class KitchenIslandSkinPurchaseConfirmYesOrNo
         answers.Add(btnBuy).Mark("confirm_look").Clicked += OnClickYes;
     }
 
-    /// <summary>The second press of a double click must not meet what lies behind.</summary>
-    protected override void OnHide() { }
-
     private void Refresh(Building building, ShapeInfo look)
     {
         card.Show(building, look);

@@ -12,18 +12,12 @@ public sealed partial class UIPopup
     private void BeginShow()
     {
         SetActive(true);
+        Edition++;
         state = State.Showing;
         ShowStarted?.Invoke();
         if (!IsShowing) return;
         Move(ShowTime, share => Pose(share, 0.8f + 0.2f * Ease.OutBack(share)), EndShow);
         Pose(0, 0.8f);
-        RaiseShield();
-    }
-
-    private void RaiseShield()
-    {
-        shield.Offset = Input.Pointer - new Vector2(Screens.Window.Left, Screens.Window.Top) - shield.Size / 2;
-        shield.SetActive(Overlay.ActiveSelf);
     }
 
     private void EndShow()
@@ -60,7 +54,6 @@ public sealed partial class UIPopup
     {
         Tween.Kill(this);
         Container.IsFrozen = false;
-        shield.SetActive(false);
     }
 
     private void Pose(float solid, float size)
