@@ -18,6 +18,17 @@ public sealed class FestivalStallTests : FestivalTests
     }
 
     [Fact]
+    public void Candy_is_not_sold_once_the_festival_is_over_though_the_question_stands()
+    {
+        OpenStall();
+        UserData.Info.Gem = 50;
+        Press("goGemCell/buyBtn");
+        GoTo("2024-06-01 00:00:00");
+        Press("yesBtn");
+        Assert.Equal((0, 50), (Festival.CandyOwned, (int)UserData.Info.Gem));
+    }
+
+    [Fact]
     public void A_good_needs_its_level_and_its_price_and_runs_out()
     {
         OpenStall(() => TableDataManager.dicFirstSeasonEventShopInfo["3"].PurchaseLimitCount = 2);
