@@ -42,6 +42,21 @@ public sealed class MailboxTests : OpenStreetTests
     }
 
     [Fact]
+    public void Mails_that_come_into_an_open_empty_box_are_listed_and_a_later_one_moves_no_row()
+    {
+        Press(Button);
+        Post("gift");
+        Post("month");
+        Street.Run(0.5);
+        Assert.Equal((false, 2), (Find(Popup, "noExists").ActiveSelf, CountRows()));
+        Post("later");
+        Street.Run(0.5);
+        Assert.Equal(2, CountRows());
+
+        static int CountRows() => Find(Popup, "contentView").Below().OfType<MailCell>().Count(row => row.IsActive);
+    }
+
+    [Fact]
     public void A_mail_for_a_later_area_is_covered_and_pays_nothing()
     {
         UserData.Info.AreaLevel = 2;
