@@ -5,7 +5,7 @@ public sealed partial class MailCell : Panel
     /// <summary>Further away than this, an expiry is not worth a word.</summary>
     private const int FarDays = 100;
 
-    private const float Height = 196, FoldSeconds = 0.2f;
+    private const float Height = 232, FoldSeconds = 0.2f;
 
     private static readonly PanelLook veil = new(Tone.Of("night").WithAlpha(215), 36);
 
@@ -13,12 +13,12 @@ public sealed partial class MailCell : Panel
     private readonly Label titleText = new("titleText") { LetterSize = 38, Align = TextAlign.Left, Wraps = false };
     private readonly Label contentText = new("contentText")
     {
-        Size = new Vector2(0, 88),
+        Size = new Vector2(0, 114),
         LetterSize = 30,
         Align = TextAlign.Left,
         Colour = Tone.Of("soil"),
     };
-    private readonly Label timeText = new("timeText") { Size = new Vector2(236, 44), LetterSize = 28, Wraps = false };
+    private readonly Label timeText = new("timeText") { Size = new Vector2(236, 0), LetterSize = 28 };
     private readonly TextButton btn = new("btn", "take") { Size = new Vector2(236, 108), LetterSize = 40 };
     private readonly Panel blockPanel = new("blockPanel", veil) { Anchor = Anchor.Fill };
     private readonly Label blockPanelText = new("blockPanelText") { LetterSize = 40, Colour = Tone.Cream };
@@ -28,11 +28,11 @@ public sealed partial class MailCell : Panel
     {
         Size = new Vector2(940, Height);
         Add(gift);
-        var words = Add(new Column("words") { Anchor = Anchor.Left, Size = new Vector2(480, 160), Offset = new Vector2(190, -3) });
+        var words = Add(new Column("words") { Anchor = Anchor.Left, Size = new Vector2(480, 196), Offset = new Vector2(190, -3) });
         words.Stretch = true;
         words.Add(titleText);
         words.Add(contentText);
-        var side = Add(new Column("side") { Anchor = Anchor.Right, Size = new Vector2(236, 170), Offset = new Vector2(-20, -3) });
+        var side = Add(new Column("side") { Anchor = Anchor.Right, Size = new Vector2(236, 206), Offset = new Vector2(-20, -3), Gap = 6 });
         side.Add(timeText);
         side.Add(btn).Clicked += OnClick;
         var reason = Add(blockPanel).Add(new Row("reason") { Anchor = Anchor.Fill, Size = new Vector2(-80, -20), Gap = 20 });

@@ -6,7 +6,7 @@ public sealed class MailPopup : UIPopupCommon, IUI_Popup_ShortCut
 {
     public const string popupName = "Mail Popup";
 
-    private const float Height = 1400, LowHeight = 840;
+    private const float Height = 1400, LowHeight = 912;
 
     /// <summary>So many have room in the low card, which is also that of an empty box.</summary>
     private const int Few = 2;
