@@ -50,7 +50,7 @@ public class TuningTests
     public void Notices_are_new_until_they_are_read()
     {
         CloudServicesController.notification_string =
-            """[{ "version": 3 }, { "version": 7, "title": { "EN": "News", "zh_TW": "消息" } }, { "version": 5 }]""";
+            """[{ "version": 3, "title": null }, null, { "version": 7, "title": { "EN": "News", "zh_TW": "消息" } }, { "version": 5 }]""";
         NotificationUtil.Initialize();
         UserData.Info.notiReadIndex = 5;
         Assert.True(NotificationUtil.HasNewNoti());
