@@ -91,19 +91,21 @@ public sealed class OperatorTests : Online
         Assert.Single(Scenes.All<AF_FreeHugTeddy>());
     }
 
-    [Fact]
-    public void A_friend_from_the_operator_waits_for_the_end_of_a_small_game_and_the_next_command_does_not()
+    [Theory]
+    [InlineData(FountainInfoPopup.popupName)]
+    [InlineData(CatCinema.popupName)]
+    public void A_friend_from_the_operator_ends_no_small_game_and_no_film_and_the_next_command_does_not_wait(string popupName)
     {
         Enter(withServer: false);
-        ScreenList.Show(FountainInfoPopup.popupName).WaitFor();
+        ScreenList.Show(popupName).WaitFor();
         ServerChatController.Instance!.RegisterCommand("CONTROL_GOODS_ADMIN", "add|AF_MarchingBand_Group|1|Hear them play");
         ServerChatController.Instance!.RegisterCommand("CONTROL_GOODS_ADMIN", "set|gem|77|A present");
         Patiently(() => Message == "A present");
         Street.Run(2);
-        Assert.Equal(["Ok", FountainInfoPopup.popupName], Popups.Up.Select(popup => popup.Name).Order(StringComparer.Ordinal).Reverse());
+        Assert.Equal(["Ok", popupName], Popups.Up.Select(popup => popup.Name).Order(StringComparer.Ordinal).Reverse());
         Input.Key("escape");
         Street.Run(2);
-        Assert.True(Popups.IsUp(FountainInfoPopup.popupName));
+        Assert.True(Popups.IsUp(popupName));
         Input.Key("escape");
         Until(() => Popups.IsUp(NewAnimalFriendEffectPopup.popupName));
     }
