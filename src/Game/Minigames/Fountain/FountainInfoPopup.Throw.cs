@@ -4,7 +4,7 @@ namespace LadleLane.Game;
 
 public sealed partial class FountainInfoPopup
 {
-    private const double MissTime = 3.5, RiseTime = 1.2, UntilThePrize = 0.3, PrizeTime = 2, DoubleClick = 0.3;
+    private const double MissTime = 3.5, RiseTime = 1.2, UntilThePrize = 0.3, PrizeTime = 2;
 
     private CancellationTokenSource sliderMotion = new();
 
@@ -13,7 +13,7 @@ public sealed partial class FountainInfoPopup
     private double readySince;
 
     /// <summary>The button stands where the start was: a second click on that doesn't throw.</summary>
-    public bool TakesThrow => isPlaying && Clocks.Unscaled - readySince > DoubleClick;
+    public bool TakesThrow => isPlaying && Clocks.Unscaled - readySince > Input.DoubleClick;
 
     public void SetReady(bool isReady)
     {
