@@ -29,7 +29,7 @@ public sealed partial class StoreSheet : UIPopupCommon
 
     private void OnClickBuy()
     {
-        // It lies where the shop's own button was: the second half of a double click is no consent.
+        // It lies where the shop's own button was, and a slow store brings it late: who still taps on that gives no consent.
         if (!Popup.IsVisible) return;
         var asked = answer;
         answer = null;
