@@ -18,6 +18,8 @@ internal sealed partial class Newcomer
 
     private static IEnumerable<CatFoodGold> Tips => Scenes.All<CatFoodGold>().Where(tip => tip.IsRunning && tip.gold > 0);
 
+    private bool KnowsTips => FindsTips || TutorialUtil.HasClearedTutorial(CatFoodGold.TipTutorial);
+
     private static int BestDish => UserData.Cooking.GetAllCooking().MinBy(Payback)!.id;
 
     /// <summary>All is built, and the next area is what the player wants.</summary>
@@ -27,7 +29,7 @@ internal sealed partial class Newcomer
     {
         Chore("area", 0, () => LitSign is not null, OpenArea);
         Repeat(5, () => Buy("gold", Offer.ForGold(), Gold));
-        Chore("tips", 45, () => Tips.Any(), () => Tips.OrderByDescending(tip => tip.gold).Take(4).ToList().Count(Collect) > 0);
+        Chore("tips", 45, () => KnowsTips && Tips.Any(), () => Tips.OrderByDescending(tip => tip.gold).Take(4).ToList().Count(Collect) > 0);
         Chore("tables", 120, () => IsWorthATableLevel() && Hand.Offers(HudPlace.QuickUpgrades), RaiseTables);
         Chore("best dish", 10, () => AutoUpgradeUtil.CanShow && CanSpare(LevelCost(BestDish)), RaiseBestDish);
         Chore("dishes", 0, () => Hand.Offers(HudPlace.QuickUpgrades) && IsWorthADishLevel(), () => Raise("cook", IsWorthADishLevel));

@@ -23,6 +23,9 @@ internal sealed partial class Newcomer(Sitting game, Habit habit)
 
     public Diary Diary { get; } = new(game);
 
+    /// <summary>Off: takes no tip before the lesson on them.</summary>
+    public bool FindsTips { get; init; } = true;
+
     private static double Gold => UserData.Info.Gold;
 
     private bool IsKeen => habit == Habit.Keen;
