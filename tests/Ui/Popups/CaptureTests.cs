@@ -35,6 +35,7 @@ public sealed class CaptureTests : IDisposable
         Assert.Equal((1000, TimeUtil.NowUnixSeconds + 3600), (UserData.Info.Gold, due));
         foreach (var (secondsEarly, gold) in new[] { (1, 1000), (0, 2000) })
         {
+            TestGame.Run(1);
             UserData.Info.NextResetShareScreenShotTimestamp = TimeUtil.NowUnixSeconds + secondsEarly;
             Capture();
             Assert.Equal(gold, UserData.Info.Gold);

@@ -10,10 +10,6 @@ public sealed partial class FountainInfoPopup
 
     /// <summary>The throw page is open; a coin is on its way.</summary>
     private bool isPlaying, isRolling;
-    private double readySince;
-
-    /// <summary>The button stands where the start was: a second click on that doesn't throw.</summary>
-    public bool TakesThrow => isPlaying && Clocks.Unscaled - readySince > Input.DoubleClick;
 
     public void SetReady(bool isReady)
     {
@@ -23,9 +19,7 @@ public sealed partial class FountainInfoPopup
         throwPage.SetActive(isReady);
         throwBtn.Colour = ButtonColour.Blue;
         if (IsOnStage) GameController.Instance?.ControlAllSceneCanvas(isReady ? eUIFilterType.None : eUIFilterType.Fountain);
-        if (!isReady) return;
-        readySince = Clocks.Unscaled;
-        Scene.TakeAim();
+        if (isReady) Scene.TakeAim();
     }
 
     public void MoveFountainSlider()
@@ -51,11 +45,6 @@ public sealed partial class FountainInfoPopup
             isRolling = false;
             if (IsVisible) Refresh();
         }
-    }
-
-    private void OnThrow()
-    {
-        if (TakesThrow) GoldRoll().Forget();
     }
 
     private Task LeftMoveFountain(CancellationToken token) => Across.Swing(firstSpeed: 0.5f, secondSpeed: 2, token);

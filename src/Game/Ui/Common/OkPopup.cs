@@ -61,7 +61,7 @@ public sealed partial class OkPopup : UIPopupCommon, IOnClickBack
         description.SetCatText(message.Text);
         okBtn.Text = message.Button;
         okBtn.Interactable = true;
-        Popup.ShowAnew();
+        Popup.Show();
     }
 
     /// <summary>The popup stays until the action has ended, and longer when something new was said meanwhile.</summary>

@@ -14,7 +14,7 @@ public abstract class QuestionPopup : UIPopupCommon, IOnClickBack
     protected void Ask(Func<Task>? yes, Func<Task>? no)
     {
         asked = new Question(yes, no);
-        Popup.ShowAnew();
+        Popup.Show();
     }
 
     /// <summary>It stays open when the answer's action asks something new at once.</summary>

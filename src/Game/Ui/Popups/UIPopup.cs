@@ -78,13 +78,6 @@ public sealed partial class UIPopup : Canvas
         if (IsHidden) BeginShow();
     }
 
-    /// <summary>Shows it with something new to say, also when it is up already.</summary>
-    public void ShowAnew()
-    {
-        Edition++;
-        Show();
-    }
-
     /// <summary>Shows it without any movement.</summary>
     public void ShowInstantly()
     {
