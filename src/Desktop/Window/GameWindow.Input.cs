@@ -6,6 +6,8 @@ namespace LadleLane.Desktop;
 /// <summary>Mouse, touch and keys, handed on in points of the design canvas.</summary>
 public sealed unsafe partial class GameWindow
 {
+    private readonly Touchpad touchpad = new(OperatingSystem.IsMacOS());
+
     /// <summary>A script's finger and keys.</summary>
     internal Hand Hand { get; }
 
@@ -26,7 +28,7 @@ public sealed unsafe partial class GameWindow
                 HandleFinger(happened.tfinger);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
-                Input.Wheel(happened.wheel.y);
+                Input.Wheel(ClicksOf(happened.wheel));
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when !happened.key.repeat || Input.Focus is not null:
                 Input.Key(SDL_GetKeyName(happened.key.key)?.ToLowerInvariant() ?? "");
@@ -35,6 +37,15 @@ public sealed unsafe partial class GameWindow
                 Input.Text(happened.text.GetText() ?? "");
                 break;
         }
+    }
+
+    /// <summary>A list goes as far as the fingers on a touchpad do. Windows and X11 make clicks of their way, and stay with that.</summary>
+    private float ClicksOf(in SDL_MouseWheelEvent wheel)
+    {
+        var knowsPoints = isOnWayland || OperatingSystem.IsMacOS();
+        if (!knowsPoints || !touchpad.WasMoved(wheel.y, wheel.timestamp / 1e9)) return wheel.y;
+        var way = wheel.y * Touchpad.PointsInAClick * SDL_GetWindowPixelDensity(window) / DesignCanvas.Scale;
+        return way / ScrollArea.WheelStep;
     }
 
     /// <summary>Those on a touchpad move the mouse, and only that counts.</summary>

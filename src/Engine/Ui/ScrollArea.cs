@@ -6,7 +6,8 @@ namespace LadleLane.Engine;
 /// </summary>
 public partial class ScrollArea : Widget, IDragTaker, IWheelTaker
 {
-    private const float WheelStep = 160;
+    /// <summary>How far a click of the mouse's wheel goes.</summary>
+    public const float WheelStep = 160;
 
     private Vector2 last, grip;
     private float speed, wheelGoal;
