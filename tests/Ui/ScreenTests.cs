@@ -20,6 +20,13 @@ public sealed class ScreenTests
         list.Place = list.End;
         Assert.Equal(["996", "997", "998", "999"], list.Shown.Values.Select(cell => cell.Name));
         Assert.InRange(cells.Made, 4, 6);
+
+        // Only the gap under the first cell is still in view.
+        list.Place = 105;
+        var filled = cells.Filled;
+        list.Place = 106;
+        Assert.Equal(filled, cells.Filled);
+
         cells.Count = 2;
         list.Refresh();
         Assert.Equal((2, 0f), (list.Shown.Count, list.Place));
@@ -234,12 +241,15 @@ public sealed class ScreenTests
     {
         public int Made { get; private set; }
 
+        public int Filled { get; private set; }
+
         public int Count { get; set; } = 1000;
 
         public float SizeOf(int index) => 100;
 
         public Widget Show(ScrollList list, int index)
         {
+            Filled++;
             var cell = list.Take(() =>
             {
                 Made++;
