@@ -230,6 +230,19 @@ public sealed class TutorialChainTests(ITestOutputHelper output) : IDisposable
         });
     }
 
+    [Fact]
+    public void A_window_that_changes_its_shape_at_every_step_takes_the_target_from_no_lesson()
+    {
+        Enter();
+        var shown = new HashSet<int>();
+        FinishTheChain(() =>
+        {
+            if (TutorialRunner.Overlay.Spot is null || !shown.Add(TutorialProcessor.CurrSequenceInfo!.Id)) return;
+            var isNarrow = DesignCanvas.Window.X < DesignCanvas.Window.Y;
+            DesignCanvas.Resize(isNarrow ? 1280 : 540, isNarrow ? 800 : 960);
+        });
+    }
+
     [Theory]
     [InlineData("pick moreBtn", "wait 1")]
     [InlineData("wait 0", "look RamenShop")]
