@@ -14,6 +14,18 @@ public sealed class ForeignFolderTests : IDisposable
         outside.Delete(recursive: true);
     }
 
+    /// <summary>Only Windows refuses to replace such files. The key of the settings never changes.</summary>
+    [Fact]
+    public void What_a_backup_brings_back_read_only_can_be_written_again()
+    {
+        PlayAndCrash();
+        var files = Directory.GetFiles(game.Folder, "*", SearchOption.AllDirectories);
+        foreach (var file in files) File.SetAttributes(file, FileAttributes.ReadOnly);
+        PlayAndCrash();
+        var locked = files.Where(file => File.GetAttributes(file).HasFlag(FileAttributes.ReadOnly));
+        Assert.Equal(["preferences.key"], locked.Select(Path.GetFileName));
+    }
+
     private void PlayAndCrash()
     {
         game.Start();

@@ -29,6 +29,7 @@ public static class SafeFile
         foreach (var part in parts[..^1]) folder = FindFolder(folder, part);
         var path = Inside(folder, parts[^1]);
         if (IsLink(path)) File.Delete(path);
+        MakeWritable(path);
         return WithoutPipe(path);
     }
 
@@ -53,6 +54,7 @@ public static class SafeFile
     /// <param name="isSecret">Nobody else on this computer may read it.</param>
     public static FileStream Create(string path, bool isSecret = false)
     {
+        MakeWritable(path);
         File.Delete(path);
         var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write, BufferSize = 1 };
         if (isSecret && !OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
@@ -70,8 +72,21 @@ public static class SafeFile
             file.Write(content);
             file.Flush(flushToDisk: true);
         }
-        if (File.Exists(path)) File.Replace(fresh, path, CopyOf(path));
+        if (File.Exists(path)) File.Replace(fresh, path, Find(folder, CopyOf(name)));
         else File.Move(fresh, path);
+    }
+
+    /// <summary>Many a copy comes back from a backup read-only. Windows neither replaces nor deletes such a file.</summary>
+    private static void MakeWritable(string path)
+    {
+        try
+        {
+            if (new FileInfo(path) is { Exists: true, IsReadOnly: true } file) file.IsReadOnly = false;
+        }
+        catch (Exception failed) when (IsRefusal(failed))
+        {
+            // Where nothing can be written, it can still be read.
+        }
     }
 
     private static string Inside(string folder, string part) =>
