@@ -154,11 +154,13 @@ public sealed class ScreenTests
     }
 
     [Fact]
-    public void An_open_list_stays_at_its_button_when_the_window_changes()
+    public void An_opened_list_stays_open_after_a_double_click_and_at_its_button_when_the_window_changes()
     {
         var button = Scenes.Current.Add(new Canvas("Page"))
             .Add(new DropDown("Language") { Anchor = Anchor.TopRight, Options = ["Deutsch", "English"] });
         Finger.Press("Page/Language");
+        // The second half of a double click may slip off the button, and must not close the list.
+        Input.Press(DesignCanvas.Middle);
         foreach (var (width, height) in new[] { (1080, 1920), (1920, 1080) })
         {
             DesignCanvas.Resize(width, height);

@@ -19,6 +19,7 @@ internal sealed class DropDownList : Canvas
     public DropDownList(DropDown button) : base($"{button.Name} List", (button.Canvas?.Order ?? 0) + 1)
     {
         this.button = button;
+        CameUp = Clocks.Real;
         Add(new Button("Beside") { Anchor = Anchor.Fill, Sinks = false }).Clicked += button.Close;
         panel = Add(new Panel("Options", Looks.Card with { Radius = 40, Rim = 6, Shadow = 24 })
         {

@@ -72,6 +72,7 @@ public sealed partial class UIPopup : Canvas
 
     public void Show()
     {
+        CameUp = Clocks.Real;
         if (IsHiding) EndHide();
         BringToFront();
         if (HidesAfter > 0) HideLater(++shows).Forget();
