@@ -8,7 +8,7 @@ public class OutfitTile : Button
     protected readonly Label title = new("title")
     {
         Anchor = Anchor.FillTop,
-        Size = new Vector2(-24, 70),
+        Size = new Vector2(-28, 70),
         Offset = new Vector2(0, 168),
         LetterSize = 30,
         LineHeight = 1.05f,
