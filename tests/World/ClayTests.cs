@@ -11,6 +11,7 @@ public class ClayTests
     [InlineData("red box 0 0 0 2 1 2 top=0.5", 2.33)]
     [InlineData("red turned 0 0 0 0 0 1 0 1 2 0 2 sides=24", 6.2)]
     [InlineData("red slab 0 0 0 1 0 0 2 0 2 1 1 1 1 2 0 2", 3)]
+    [InlineData("red slab 0 0 0 1  0 5  1 2  5 2  2 -1  3 -4  0 -2  -3 -4  -2 -1  -5 2  -1 2 round=0.2", 33)]
     [InlineData("red limb 0 0 0 0.5 0 2 0 0.5 sides=16", 2)]
     [InlineData("red box 3 0 0 1 1 1 turn=30,20,10 mirror", 2)]
     [InlineData("red box 0 0 0 1 1 1 repeat=3,2,0,0", 3)]

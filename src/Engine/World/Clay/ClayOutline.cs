@@ -5,9 +5,10 @@ internal static class ClayOutline
 {
     private const float SmoothCorner = 0.78f;
 
-    public static List<(Vector2 Point, Vector2 Normal)> Soften(Vector2[] line, bool closed, float round)
+    /// <returns>The depth is how far a point can move inwards before it meets the next, or a bevel would fold over.</returns>
+    public static List<(Vector2 Point, Vector2 Normal, float Depth)> Soften(Vector2[] line, bool closed, float round)
     {
-        var soft = new List<(Vector2, Vector2)>();
+        var soft = new List<(Vector2, Vector2, float)>();
         for (var i = 0; i < line.Length; i++)
         {
             var before = closed || i > 0 ? line[i] - line[(i + line.Length - 1) % line.Length] : line[1] - line[0];
@@ -15,8 +16,10 @@ internal static class ClayOutline
             var bevel = MathF.Min(round, 0.45f * MathF.Min(before.Length(), after.Length()));
             before = Vector2.Normalize(before);
             after = Vector2.Normalize(after);
-            if (Vector2.Dot(before, after) > SmoothCorner) soft.Add((line[i], Right(Vector2.Normalize(before + after))));
-            else soft.AddRange([(line[i] - before * bevel, Right(before)), (line[i] + after * bevel, Right(after))]);
+            var straight = Vector2.Dot(before, after);
+            var depth = Cross(before, after) > 0 ? MathF.Min(round, bevel * MathF.Sqrt((1 + straight) / (1 - straight))) : round;
+            if (straight > SmoothCorner) soft.Add((line[i], Right(Vector2.Normalize(before + after)), round));
+            else soft.AddRange([(line[i] - before * bevel, Right(before), depth), (line[i] + after * bevel, Right(after), depth)]);
         }
         return soft;
     }
