@@ -22,6 +22,7 @@ public sealed partial class RamenMiniGameController
 
     private async Task GetReady(float gameTime, CancellationToken token)
     {
+        Hud.SetTimer(gameTime);
         Hud.SetActiveEndBlockUI(true);
         Hud.SetActiveReadyUI(true);
         Hud.SetActiveReadyUIText((int)gameTime);
