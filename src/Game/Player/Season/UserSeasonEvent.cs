@@ -10,8 +10,6 @@ public sealed class UserSeasonEvent : UserList<USeasonEvent>
     public List<USeasonEvent> GetActivatedSeasonEvent() =>
         Records.FindAll(record => record.currentState == eSeasonEventState.InProgress);
 
-    public List<USeasonEvent> GetOpenSeasonEvents() => Records.FindAll(record => record.IsOpen);
-
     /// <summary>Whether an event with that attendance group is open.</summary>
     public bool IsAttendanceOpen(int groupId) => Records.Exists(record => record.IsOpen && record.Info?.AttendanceId == groupId);
 
