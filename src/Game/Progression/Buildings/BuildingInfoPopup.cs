@@ -20,6 +20,7 @@ public abstract partial class BuildingInfoPopup : UIPopupCommon
         Building = Building.Of(Type, id);
         prevBtn.SetActive(CanMovePrev);
         nextBtn.SetActive(CanMoveNext);
+        list.Place = 0;
         Open(tabType == TabType.Level ? TabType.Level : TabType.Deco);
     }
 
