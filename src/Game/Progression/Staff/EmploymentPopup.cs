@@ -52,6 +52,7 @@ public sealed partial class EmploymentPopup : UIPopupCommon, IUI_Popup_ShortCut
     {
         base.OnShow();
         UserData.Cat.OnChangedCat += RefreshRedDot;
+        UserData.Info.OnChangedGold += RefreshRedDot;
         guideCat.Duck();
     }
 
@@ -65,6 +66,7 @@ public sealed partial class EmploymentPopup : UIPopupCommon, IUI_Popup_ShortCut
     {
         base.OnHide();
         UserData.Cat.OnChangedCat -= RefreshRedDot;
+        UserData.Info.OnChangedGold -= RefreshRedDot;
         guideCat.Leave();
     }
 }
