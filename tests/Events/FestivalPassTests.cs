@@ -31,10 +31,14 @@ public sealed class FestivalPassTests : FestivalTests
     {
         StartAtHome();
         GiveCandy(3 * 6 + 3 * 8 + 7);
+        Sounds.HasCard = true;
         var spot = Finger.Hold("btnLevelUp");
         Street.Run(3);
         Input.PointerUp(spot);
+        Sounds.HasCard = false;
         Assert.Equal((2, 0, 7, ""), (First.Record.level, First.Record.exp, Festival.CandyOwned, Toast));
+        Assert.Single(Sounds.Playing, voice => voice.Group.Name == "SFX_Upgrade_Education_Recipe");
+        Assert.Equal(2, Sounds.Playing.Count(voice => voice.Group.Name == "SFX_LevelUp"));
     }
 
     [Fact]

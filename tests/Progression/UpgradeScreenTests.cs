@@ -117,8 +117,12 @@ public sealed class UpgradeScreenTests
         Street.Run(1);
 
         Input.PointerMove(spot);
+        Sounds.HasCard = true;
         Input.PointerDown(spot);
         Street.Run(2);
+        Sounds.HasCard = false;
+        Assert.Equal(["SFX_Upgrade_Education_Recipe", "Level_Note_1", "Level_Note_2", "Level_Note_3", "Level_Note_2"],
+            Sounds.Playing.Select(voice => voice.Group.Name).Where(name => name.Contains("Level") || name.Contains("Upgrade")).Take(5));
         var bought = Levels();
         Assert.InRange(bought, 5, 20);
         Input.PointerUp(spot);

@@ -54,14 +54,14 @@ public sealed class SeasonEvent_LevelView : Widget
 
     public void OnClickExpUp()
     {
-        if (festival.BuyExp()) SoundController.PlaySfx(eSFX.SFX_Upgrade_Education_Recipe, true);
+        if (festival.BuyExp()) LevelTune.Play(isStar: false, eSFX.SFX_Upgrade_Education_Recipe);
         else MessagePopup.Show("insufficient_candy");
     }
 
     public void Celebrate()
     {
         joy.Play(0.7f);
-        SoundController.PlaySfx(eSFX.SFX_LevelUp, true);
+        LevelTune.Play(isStar: true);
     }
 
     private static Label Level(string name) => new(name) { Size = new Vector2(110, 70), LetterSize = 38, Wraps = false };

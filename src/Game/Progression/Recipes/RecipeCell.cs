@@ -72,7 +72,7 @@ public sealed class RecipeCell : UpgradeCell
             return;
         }
         Refresh();
-        Celebrate(eSFX.SFX_Upgrade_Education_Recipe);
+        CelebrateLevel();
     }
 
     protected override void Subscribe()

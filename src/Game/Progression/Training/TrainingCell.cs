@@ -53,6 +53,6 @@ public sealed class TrainingCell : PercentCell
     {
         TrainingUtil.Upgrade(abilityId);
         Refresh();
-        Celebrate(eSFX.SFX_Upgrade_Education_Recipe);
+        CelebrateLevel();
     }
 }

@@ -58,6 +58,13 @@ public abstract class UpgradeCell : Panel
 
     protected void Celebrate(eSFX sound) => Cheer.Over(icon, sound);
 
+    /// <summary>For levels that a held button buys one after another.</summary>
+    protected void CelebrateLevel()
+    {
+        Cheer.Over(icon);
+        LevelTune.Play(isStar: false, eSFX.SFX_Upgrade_Education_Recipe);
+    }
+
     protected override void OnActiveChanged()
     {
         base.OnActiveChanged();
