@@ -29,9 +29,13 @@ public sealed class CookAreaGroup : Behaviour
 
     protected override void Start() => SoundPlayCheck().Forget();
 
+    protected override void OnEnabled() => SoundController.OnSoundSettingChanged += RefreshSound;
+
+    protected override void OnDisabled() => SoundController.OnSoundSettingChanged -= RefreshSound;
+
     protected override void LateUpdate() => pile.CloseGaps();
 
-    /// <summary>It sizzles while somebody cooks where the player can see it.</summary>
+    /// <summary>It sizzles while somebody cooks where the player can see it, and wants to hear it.</summary>
     public async Task SoundPlayCheck()
     {
         while (!GameController.Initialize) await Wait.Unscaled(1, Alive);
@@ -47,7 +51,8 @@ public sealed class CookAreaGroup : Behaviour
     public void RefreshSound()
     {
         if (playSoundName == "") return;
-        SetSizzling(IsCookingInView() && UIUtil.GetUIFilterType() == MainCanvasController.eUIFilterType.All);
+        SetSizzling(
+            SoundController.AreEffectsOn && IsCookingInView() && UIUtil.GetUIFilterType() == MainCanvasController.eUIFilterType.All);
     }
 
     private bool IsCookingInView()
