@@ -83,6 +83,20 @@ public sealed class MoleTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void One_that_gets_tired_is_heard_to_fall_unless_a_card_is_open(bool isBusy, bool isHeard)
+    {
+        CallMole();
+        Street.Run(5);
+        if (isBusy) DealerPopup.Show().Forget();
+        Sounds.HasCard = true;
+        Street.Run(6);
+        Sounds.HasCard = false;
+        Assert.Equal(isHeard, Sounds.Playing.Any(voice => voice.Group.Name == "Mole_Falls"));
+    }
+
+    [Theory]
     [InlineData(0, "70")]
     [InlineData(70, "70")]
     [InlineData(70.5f, "20")]
