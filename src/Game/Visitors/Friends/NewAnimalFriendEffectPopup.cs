@@ -55,7 +55,8 @@ public sealed partial class NewAnimalFriendEffectPopup : UIPopupCommon
     {
         await ShakeParcel(token);
         Present(item, count);
-        SoundController.PlaySfx(eSFX.SFX_Purchase_Animal, true);
+        // Not the shop's own fanfare, which may still be heard.
+        SoundController.PlaySfx("SFX_Unlocked", true);
     }
 
     private void LetThemOut()
