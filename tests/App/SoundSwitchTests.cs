@@ -41,6 +41,39 @@ public sealed class SoundSwitchTests : IDisposable
         Assert.Equal(refuses, Sounds.Playing.Any(voice => voice.Group.Name == "Screen_Refusal"));
     }
 
+    [Theory]
+    [InlineData(OptionPopup.popupName)]
+    [InlineData("Ramen MiniGame Popup")]
+    [InlineData("YesorNo")]
+    public void A_screen_is_heard_to_go_with_the_back_key_as_with_its_own_button(string screen)
+    {
+        Scenes.Persistent.Add(new SceneObject("Keys")).AddBehaviour<UIBackButton>();
+        ScreenList.Show(screen).WaitFor();
+        Street.Run(1.5);
+        Input.Key("escape");
+        Assert.Single(Sounds.Playing, voice => voice.Group.Name == "Screen_Close");
+    }
+
+    [Fact]
+    public void A_station_falls_silent_with_the_effects_whatever_it_cooks()
+    {
+        Popups.HideAll();
+        UserData.Cooking.Create(1);
+        UserData.Table.Create(1, 0);
+        Street.Enter();
+        Assert.True(Street.RunUntil(IsSizzling, 90));
+        Finger.Press("OptionButton");
+        Finger.Press("Options Popup/EffectSound");
+        while (Sounds.Playing.Any(voice => !voice.IsReady)) Thread.Sleep(1);
+        Sounds.Mix(new float[Sounds.Rate * 2]);
+        Street.Run(1.1);
+        Assert.False(IsSizzling());
+        Finger.Press("Options Popup/EffectSound");
+        Assert.True(Street.RunUntil(IsSizzling, 90));
+
+        static bool IsSizzling() => Sounds.Playing.Any(voice => voice.Group.Name.StartsWith("Cooking_", StringComparison.Ordinal));
+    }
+
     [Fact]
     public void Effects_overlap_or_fade_each_other_out_and_none_begins_while_they_are_off()
     {

@@ -26,7 +26,7 @@ public sealed partial class FountainInfoPopup
         BuildThrowPage(Page.Add(throwPage));
         Page.Add(prize);
         var close = new CloseButton("closeBtn") { Anchor = Anchor.TopRight, Offset = new Vector2(-30, 130) };
-        Page.Add(close).Mark("touch_fountain_close").Clicked += OnClickBack;
+        Page.Add(close).Mark("touch_fountain_close").Clicked += () => Leave().Forget();
     }
 
     private static TextButton LargeButton(string name, string text, ButtonColour colour) => new(name, text, colour)

@@ -58,7 +58,7 @@ public sealed class RamenMiniGamePopup : HeartGamePopup
 
     public override void OnClickBack()
     {
-        if (HelpPopup.ActiveSelf) HelpPopup.Hide();
+        if (HelpPopup.ActiveSelf) HelpPopup.Close();
         else base.OnClickBack();
     }
 

@@ -12,7 +12,7 @@ public sealed class BallList : Button
         Size = new Vector2(Far);
         Sinks = false;
         Add(new Panel("dark", Looks.Veil) { Anchor = Anchor.Fill, BlocksPresses = false });
-        Clicked += () => Closed?.Invoke();
+        Clicked += Close;
     }
 
     public event Action? Closed;
@@ -27,6 +27,9 @@ public sealed class BallList : Button
         card.LocalScale = new Vector3(0.8f);
         card.TweenScale(Vector3.One, 0.25f).Ease(Ease.OutBack).Unscaled();
     }
+
+    /// <summary>By its own button, which is heard.</summary>
+    public void Close() => card?.CloseButton.Click();
 
     private PopupCard MakeCard()
     {

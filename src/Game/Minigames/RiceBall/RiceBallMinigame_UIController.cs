@@ -54,6 +54,8 @@ public sealed partial class RiceBallMinigame_UIController : Widget
 
     public void SetActiveInfoView(bool on) => info.Show(on);
 
+    public void CloseInfo() => info.Close();
+
     public void SetTimer(float seconds) => timer.Show(seconds);
 
     public Task StartTimerSequence(CancellationToken token) => countdown.Run(token);

@@ -64,7 +64,7 @@ public sealed class RiceBallPopup : HeartGamePopup
 
     public override void OnClickBack()
     {
-        if (hud.ShowsInfo) OnClickInfoView(false);
+        if (hud.ShowsInfo) hud.CloseInfo();
         else if (gacha.IsDrawing) gacha.Hurry();
         else base.OnClickBack();
     }

@@ -31,7 +31,7 @@ public abstract class HeartGamePopup : StagePopup
     /// <summary>While a play is being set up there is nothing to leave and nothing to give up yet.</summary>
     public override void OnClickBack()
     {
-        if (IsMainState) OnClickClose();
+        if (IsMainState) base.OnClickBack();
         else OnClickBackButton();
     }
 

@@ -54,7 +54,12 @@ public abstract class StagePopup : UIPopupCommon, IOnClickBack
         for (var left = seconds; left > 0; left -= PlayDelta(piece)) await Wait.Frames(1, token);
     }
 
-    public virtual void OnClickBack() => Leave().Forget();
+    /// <summary>The back key. It is heard like the button that closes the stage.</summary>
+    public virtual void OnClickBack()
+    {
+        if (IsOnStage) ScreenSound.Close();
+        Leave().Forget();
+    }
 
     /// <summary>Back to the street behind the iris. Hiding the popup does the same with a hard cut.</summary>
     public async Task Leave()

@@ -17,7 +17,14 @@ public sealed class UIBackButton : SceneSingletonPersistent<UIBackButton>
         var top = Screens.Canvases.OfType<UIPopup>().LastOrDefault(popup => popup.IsUp && popup.BlocksBackButton);
         if (top is null && MainCanvasController.Instance?.Unfolded is { } unfolded) unfolded.Close();
         else if (top is not { HidesOnBackButton: true }) GameExitPopup.Show().Forget();
-        else if (top.Get<IOnClickBack>() is { } own) own.OnClickBack();
+        else Close(top);
+    }
+
+    /// <summary>It is heard to go, as at its own button.</summary>
+    private static void Close(UIPopup top)
+    {
+        if (top.Get<IOnClickBack>() is { } own) own.OnClickBack();
         else top.Hide();
+        if (!top.IsUp) ScreenSound.Close();
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class UIPopup : Canvas
         Rank = PopupLayer.Screen;
         Overlay = Add(new Button("Overlay") { Anchor = Anchor.Fill, Sinks = false });
         Overlay.Add(new Panel("Dark", Looks.Veil) { Anchor = Anchor.Fill, BlocksPresses = false });
-        Overlay.Clicked += () => HideWhen(HidesOnOverlay);
+        Overlay.Clicked += OnPressBeside;
         Container = Add(new Widget("Container") { Anchor = Anchor.Fill });
     }
 
@@ -103,9 +103,11 @@ public sealed partial class UIPopup : Canvas
         await Wait.Until(() => !IsHiding);
     }
 
-    private void HideWhen(bool allowed)
+    private void OnPressBeside()
     {
-        if (allowed) Hide();
+        if (!HidesOnOverlay) return;
+        ScreenSound.Close();
+        Hide();
     }
 
     private async Task HideLater(int show)

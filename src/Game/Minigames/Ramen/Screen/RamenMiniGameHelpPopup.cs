@@ -33,6 +33,9 @@ public sealed partial class RamenMiniGameHelpPopup : Widget
         play.HelpPause();
     }
 
+    /// <summary>By its own button, which is heard.</summary>
+    public void Close() => card.CloseButton.Click();
+
     public void Hide()
     {
         if (play.BeginHelpFlag) play.StartSequnceMain();
