@@ -30,6 +30,7 @@ public sealed class UserMail : UserList<UMailData>
         if (!RewardTransactor.CanGrant(reward)) return;
         mail.Received = true;
         RewardTransactor.Transact(reward, new LogData("MAIL_RECEIVE", uuid));
+        UserData.SeasonEvent.KeepForNext(reward);
         OnChangedMail.Raise();
     }
 

@@ -62,14 +62,15 @@ public sealed partial class USeasonEvent
 
     /// <summary>
     /// All events share their candy. Whoever opens puts aside what the last one has left, and takes out what was put aside for
-    /// itself; a new edition has none. What another has earned that still runs is left alone.
+    /// itself; a new edition has only what has arrived since. What another has earned that still runs is left alone.
     /// </summary>
     private void TakeOwnItems()
     {
         var isAlone = !UserData.SeasonEvent.IsAnotherRunning(this);
         foreach (var itemId in Info?.ResetItemIds ?? [])
         {
-            var (key, found) = ("left_" + itemId, isAlone ? UserData.Inventory.GetItemCount(itemId) : 0);
+            var found = isAlone ? UserData.Inventory.GetItemCount(itemId) - UserSeasonEvent.TakeKept(itemId) : 0;
+            var key = "left_" + itemId;
             if (isAlone) UserData.SeasonEvent.PutAside(key, found);
             dict_counter.Remove(key, out var own);
             if (own != found) UserData.Inventory.AddItem(itemId, own - found);

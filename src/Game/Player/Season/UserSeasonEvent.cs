@@ -3,6 +3,8 @@ namespace LadleLane.Game;
 /// <summary>The player's part in each season event there ever was.</summary>
 public sealed class UserSeasonEvent : UserList<USeasonEvent>
 {
+    private const string ForNext = "for_next_";
+
     public override string keyName => "USeasonEvent";
 
     public USeasonEvent? GetSeasonEventData(string eventUid) => Records.Find(record => record.event_uid == eventUid);
@@ -14,8 +16,19 @@ public sealed class UserSeasonEvent : UserList<USeasonEvent>
     public bool IsAttendanceOpen(int groupId) => Records.Exists(record => record.IsOpen && record.Info?.AttendanceId == groupId);
 
     /// <summary>One that the clock has just left behind may still be marked as open.</summary>
-    public bool IsAnotherRunning(USeasonEvent than) => Records.Exists(record =>
+    public bool IsAnotherRunning(USeasonEvent? than) => Records.Exists(record =>
         record != than && record.IsOpen && record.start_time <= TimeUtil.Now && record.expired_time > TimeUtil.Now);
+
+    /// <summary>Candy that was paid for on an event's last evening may be taken from the mailbox when it is over. It waits for the next.</summary>
+    public void KeepForNext(RewardData mail)
+    {
+        if (IsAnotherRunning(than: null) || !Records.Exists(record => record.Info?.ResetItemIds.Contains(mail.ItemId) == true)) return;
+        var (counters, key) = (UserData.Info.GetDicCounter(), ForNext + mail.ItemId);
+        counters[key] = counters.GetValueOrDefault(key) + (int)mail.ItemCount;
+    }
+
+    /// <summary>How much of what the player owns has waited for the event that begins now.</summary>
+    public static int TakeKept(string itemId) => UserData.Info.GetDicCounter().Remove(ForNext + itemId, out var count) ? count : 0;
 
     /// <summary>For each edition whose it may be: those that have begun, and for which nothing has been put aside yet.</summary>
     public void PutAside(string key, int count)
