@@ -127,16 +127,18 @@ public sealed class FishingTests : IDisposable
         Load();
         OpenPier();
         Press("goGameStartBtn");
+        Input.PointerDown(new Vector2(1000, 1400));
         Street.Run(3);
-        Input.PointerDown(new Vector2(540, 1400));
-        Input.PointerMove(new Vector2(2000, 1400));
+        var right = Play.endPoint.Object.LocalPosition.X;
+        Assert.InRange(right, 1, Play.endPoint.fHookRightRange);
+        Input.PointerDown(new Vector2(540, 1400), 2);
+        Input.PointerMove(new Vector2(-900, 1400), 2);
         Street.Run(0.5);
-        Input.PointerDown(new Vector2(100, 1400), 2);
-        Input.PointerMove(new Vector2(200, 1400), 2);
-        Input.PointerUp(new Vector2(200, 1400), 2);
+        Assert.Equal(Play.endPoint.fHookLeftRange, Play.endPoint.Object.LocalPosition.X);
+        Input.PointerUp(new Vector2(-900, 1400), 2);
         Street.Run(0.5);
-        Assert.Equal(Play.endPoint.fHookRightRange, Play.endPoint.Object.LocalPosition.X);
-        Input.PointerUp(new Vector2(2000, 1400));
+        Assert.Equal(right, Play.endPoint.Object.LocalPosition.X, 0.01f);
+        Input.PointerUp(new Vector2(1000, 1400));
         Street.Run(0.55);
         Assert.Equal((0, true), (Play.endPoint.Object.LocalPosition.X, GameEtcController.blockBackKey));
 

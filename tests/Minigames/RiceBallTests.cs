@@ -195,6 +195,42 @@ public sealed class RiceBallTests : IDisposable
     }
 
     [Fact]
+    public void The_count_before_a_play_waits_under_the_question()
+    {
+        Open();
+        Finger.Press("startBtn");
+        Assert.True(Street.RunUntil(() => Screens.FindByName("number") is Label { Text: "3" }, 5));
+        Input.Key("escape");
+        Street.Run(10);
+        Assert.Equal("3", ((Label)Screens.FindByName("number")!).Text);
+        Finger.Press("YesorNo/noBtn");
+        Assert.False(Street.RunUntil(() => Play.CanDrop, 3));
+        Assert.True(Street.RunUntil(() => Play.CanDrop, 1.5));
+    }
+
+    [Fact]
+    public void Two_thumbs_that_take_turns_drop_a_ball_each_time_and_the_next_one_waits_under_the_newest()
+    {
+        Start();
+        Play.endLine.endStack = int.MaxValue;
+        for (var turn = 0; turn <= 10; turn++)
+        {
+            Input.PointerDown(Place(turn), Thumb(turn));
+            Assert.True(Street.RunUntil(() => Play is { Hanging: not null, CanDrop: true }, 3));
+            Street.Run(0.1);
+            var ball = Play.Hanging!;
+            Assert.Equal(IsLeft(turn), ball.Object.LocalPosition.X < 0);
+            if (turn == 0) continue;
+            Input.PointerUp(Place(turn - 1), Thumb(turn - 1));
+            Assert.Equal((null, IsLeft(turn - 1)), (Play.Hanging, ball.Object.LocalPosition.X < 0));
+        }
+
+        static bool IsLeft(int turn) => turn % 2 == 0;
+        static ulong Thumb(int turn) => IsLeft(turn) ? 1u : 2u;
+        static Vector2 Place(int turn) => new(IsLeft(turn) ? 300 : 780, 900);
+    }
+
+    [Fact]
     public void A_play_waits_while_the_window_is_away_and_under_the_gold_of_the_time_away()
     {
         Start();

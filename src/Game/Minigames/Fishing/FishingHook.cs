@@ -14,12 +14,15 @@ public sealed class FishingHook : Behaviour
     /// <summary>The lure and the catch, which trail behind a quick move.</summary>
     public SceneObject dangling = null!;
 
-    private float? wanted;
+    private bool isLed;
     private float lastX, swing;
 
     public bool canHook { get; private set; }
 
     public SceneObject? RodTip { get; set; }
+
+    /// <summary>Where the player wants it, while a finger is down.</summary>
+    public Func<Vector3?>? Finger { get; set; }
 
     private float X
     {
@@ -29,38 +32,39 @@ public sealed class FishingHook : Behaviour
 
     public void SetHook(bool on) => canHook = on;
 
-    public void Steer(Vector3 towards)
-    {
-        Tween.Kill(this);
-        wanted = Object.Parent!.ToLocal(towards).X;
-    }
-
-    public void LetGo()
-    {
-        Tween.Kill(this);
-        wanted = null;
-        Tween.Value(this, X, 0, ReturnTime, x => X = x).Ease(Ease.Linear);
-    }
-
     public void Drop(float depth, float seconds) => Tween.Value(Object, Object.LocalPosition.Y, depth, seconds,
         y => Object.LocalPosition = Object.LocalPosition with { Y = y }).Ease(Ease.Linear);
 
     protected override void OnEnabled()
     {
         Tween.Kill(this);
-        wanted = null;
+        isLed = false;
         X = lastX = swing = 0;
     }
 
     protected override void LateUpdate()
     {
-        if (wanted is { } x) X = float.Lerp(X, x, 1 - MathF.Exp(-Quickness * Clocks.Delta));
+        Follow(Finger?.Invoke());
         Dangle();
         StretchLine();
         if (!canHook || StagePopup.IsOutOfSight) return;
         var place = controller.FishZone.ToLocal(Object.Position);
         foreach (var fish in controller.SpawnedFishes)
             if (!fish.Catch && fish.Touches(place, Reach)) controller.Catch(fish);
+    }
+
+    private void Follow(Vector3? finger)
+    {
+        if (finger is { } towards)
+        {
+            Tween.Kill(this);
+            X = float.Lerp(X, Object.Parent!.ToLocal(towards).X, 1 - MathF.Exp(-Quickness * Clocks.Delta));
+        }
+        else if (isLed)
+        {
+            Tween.Value(this, X, 0, ReturnTime, x => X = x).Ease(Ease.Linear);
+        }
+        isLed = finger is not null;
     }
 
     private void Dangle()

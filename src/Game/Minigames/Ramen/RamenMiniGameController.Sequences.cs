@@ -30,6 +30,7 @@ public sealed partial class RamenMiniGameController
         Hud.SetActiveReadyUI(false);
         if (LockUIJust(PlayCount)) await Wait.Unscaled(1, token);
         Hud.SetActiveEndBlockUI(false);
+        await Wait.Until(() => IsOpen, token);
     }
 
     private void OpenCounter()

@@ -17,6 +17,9 @@ public sealed partial class RiceBallMinigameController
 
     public RiceBallMinigame_Onigiri? Hanging { get; private set; }
 
+    /// <summary>Where the player holds the next ball.</summary>
+    public Func<Vector2?>? Finger { get; set; }
+
     public bool CanDrop => _canDrop && !endLine.IsFull;
 
     public bool IsAtRest => _listOnigiri.TrueForAll(ball => ball == Hanging || ball.IsAtRest);
@@ -96,6 +99,11 @@ public sealed partial class RiceBallMinigameController
         Aim(finger);
         if (endLine.IsFull) Refuse(ball);
         else LetGo(ball);
+    }
+
+    protected override void Update()
+    {
+        if (Finger?.Invoke() is { } finger) Aim(finger);
     }
 
     private void LetGo(RiceBallMinigame_Onigiri ball)

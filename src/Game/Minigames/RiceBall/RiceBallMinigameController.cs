@@ -71,7 +71,7 @@ public sealed partial class RiceBallMinigameController : Behaviour
         _playing = true;
         hud.SetTimer(0);
         RefreshHighLevel();
-        await hud.StartTimerSequence(token);
+        await hud.StartTimerSequence(this, token);
         CheckTimerSequence(token).Forget();
         warning.CheckWarningSequence(this, token).Forget();
         endLine.CheckSequence(this, token).Forget();

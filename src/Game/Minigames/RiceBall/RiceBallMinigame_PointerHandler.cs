@@ -5,8 +5,7 @@ public sealed class RiceBallMinigame_PointerHandler : StageTouch
 {
     public RiceBallMinigame_PointerHandler(RiceBallMinigameController play) : base("playArea")
     {
-        Pressed += play.Aim;
-        Dragged += play.Aim;
+        play.Finger = () => Finger;
         Lifted += play.Release;
     }
 }

@@ -58,7 +58,7 @@ public sealed partial class RiceBallMinigame_UIController : Widget
 
     public void SetTimer(float seconds) => timer.Show(seconds);
 
-    public Task StartTimerSequence(CancellationToken token) => countdown.Run(token);
+    public Task StartTimerSequence(Behaviour play, CancellationToken token) => countdown.Run(play, token);
 
     public void SetFull(bool on) => full.Show(on);
 

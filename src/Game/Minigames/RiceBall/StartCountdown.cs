@@ -1,9 +1,9 @@
 namespace LadleLane.Game;
 
-/// <summary>Three, two, one, go: a second each.</summary>
+/// <summary>Three, two, one, go: a second each. It stands still with the play that it begins.</summary>
 public sealed class StartCountdown : Widget
 {
-    private const float ShrinkTime = 0.8f;
+    private const float Each = 1, ShrinkTime = 0.8f;
 
     private readonly Label number = Letters.Edged("number", 260, "brick");
     private readonly Banner go = new("go", "minigame_start");
@@ -15,15 +15,15 @@ public sealed class StartCountdown : Widget
         ActiveOffStartTimer();
     }
 
-    public async Task Run(CancellationToken token)
+    public async Task Run(Behaviour play, CancellationToken token)
     {
         SetActive(true);
         try
         {
-            for (var left = 3; left > 0; left--) await Count(left, token);
+            for (var left = 3; left > 0; left--) await Count(left, play, token);
             SoundController.PlaySfx(eSFX.SFX_RiceBallGame_Start, true);
             go.Show(true);
-            await Wait.Unscaled(1, token);
+            await StagePopup.PlayFor(play, Each, token);
         }
         finally
         {
@@ -37,13 +37,14 @@ public sealed class StartCountdown : Widget
         SetActive(false);
     }
 
-    private ValueTask Count(int left, CancellationToken token)
+    private async Task Count(int left, Behaviour play, CancellationToken token)
     {
-        Tween.Kill(number);
         number.Text = left.ToLookUpString();
-        number.LocalScale = new Vector3(2);
-        number.TweenScale(Vector3.Zero, ShrinkTime).Ease(Ease.InCubic).Unscaled();
         SoundController.PlaySfx(eSFX.SFX_RiceBallGame_Counting, true);
-        return Wait.Unscaled(1, token);
+        for (var time = 0f; time < Each; time += StagePopup.PlayDelta(play))
+        {
+            number.LocalScale = new Vector3(2 - 2 * Ease.InCubic(Math.Min(1, time / ShrinkTime)));
+            await Wait.Frames(1, token);
+        }
     }
 }
