@@ -66,7 +66,7 @@ public sealed class ShopAdsPackageCell : ShopPackageCell
     }
 }
 
-/// <summary>Goods behind a plus and the words "every day".</summary>
+/// <summary>Goods behind a plus and the words "each day you play".</summary>
 internal sealed class DailyGoods : Row
 {
     public DailyGoods() : base("daily")
