@@ -44,6 +44,8 @@ public sealed class FriendTests : IDisposable
         Street.Give("af_penguin");
         Street.Run(0.7);
         Assert.False(Popups.IsUp(DealerPopup.popupName));
+        Input.Key("escape");
+        Street.Run(1);
         Assert.Empty(Lane.All<AF_Panda>());
         Input.Key("escape");
         Street.Run(0.7);
