@@ -44,8 +44,6 @@ public sealed class UMonthlyData
     /// <summary>Below zero once it is over.</summary>
     public TimeSpan RemainTime => end_time - TimeUtil.Now;
 
-    [JsonIgnore] public bool IsOver => TimeUtil.Now > end_time;
-
     /// <summary>The last day is paid for whole, also for who comes later on it than the hour of the purchase.</summary>
     [JsonIgnore] public bool DeliversToday => TimeUtil.Now.Date <= end_time.Date;
 }
