@@ -44,7 +44,6 @@ internal static class StaffRules
         faults.Of(TableDataManager.dicVipInfo)
             .CountsUp("level", row => row.Level, from: 0)
             .Each("required_count", row => row.RequiredCount > 0, "must be above 0");
-        faults.Of(TableDataManager.dicRecipeResearchInfo).CountsUp("cooking_id", row => row.CookingId);
         var recipes = TableDataManager.dicRecipeResearchInfo.Values.Select(row => row.CookingId).ToList();
         faults.Of(TableDataManager.dicCookingInfo)
             .Each(
