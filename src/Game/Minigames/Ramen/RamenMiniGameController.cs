@@ -3,7 +3,6 @@ namespace LadleLane.Game;
 /// <summary>One play at the noodle counter: sets it up, adds up what it earns, and clears it away.</summary>
 public sealed partial class RamenMiniGameController : Behaviour
 {
-
     private RamenMiniGamePopup _ramenminigamePopup = null!;
     private CancellationTokenSource running = new();
 

@@ -7,7 +7,6 @@ public sealed partial class RiceBallMinigameController : Behaviour
 
     private const float GrowTime = 0.25f, PauseAfterDrop = 0.5f, LongestFall = 2;
 
-
     public float gameTime = 30, _cameraSize = 1.2f;
     public OrthoCamera camera = null!;
     public RiceBallMinigame_EndLine endLine = null!;
