@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace LadleLane.Engine;
 
 /// <summary>Where the lines of a text begin or end within its widget.</summary>
