@@ -45,6 +45,7 @@ public static partial class ModelFile
         to.Write(drawing.Bone);
         Write(to, drawing.Outwards);
         to.Write(drawing.Height);
+        to.Write(drawing.Layer);
     }
 
     private static void Write(BinaryWriter to, Vector3 point)
