@@ -40,14 +40,17 @@ public class HelperTests
         Is(10, numbers.SumToEx(10));
         Is(10, numbers.SumToEx(-1));
         Is(10, numbers.SumToEx(int.MaxValue));
+        Is(int.MinValue, new[] { int.MaxValue, 1 }.SumToEx(-1));
         Is(null, new List<int>().SkipEx(1));
         Are([], numbers.SkipEx(5));
         Are(numbers, numbers.SkipEx(-1));
         Are([3, 1, 2, 4], numbers.MoveFirstEx(number => number % 2 == 1));
+        Are([7, 8, 7], new List<int> { 8, 7, 7 }.MoveFirstEx(number => number == 7));
         Are([1, 2, 3, 4, 1], numbers.MergeEx([1]));
         Is(5, new Dictionary<string, int>().AddIntEx("fish", 5));
         Is("1, 2, 3, 4", numbers.ToStringFlattenEx());
         Is("1-2+3+4", numbers.ToStringFlattenEx("-", "+"));
+        Is("1/2/3/4", numbers.ToStringFlattenEx("/", true));
         Are([2, 4], numbers.SplitTwoListEx(number => number % 2 == 0).Fitting);
         Are([1, 3], numbers.SplitEx(number => number % 2)[1]);
         Is(false, numbers.TryAddEx(4));
@@ -220,7 +223,8 @@ public class HelperTests
             frame.m_image = photo;
             frame.CalculateImageAspectRatio();
             frame.CalculateTextureAspectRatio();
-            frame.AdjustAspect();
+            frame.m_adjustOnStart = false;
+            TestGame.Run(0.1);
             Is((seen, new Vector2(100)), (frame.Shown, photo.Sprite!.Size));
         }
         var speed = screen.Add(new Label());

@@ -39,6 +39,18 @@ public sealed class RamenTests : StageTests
     }
 
     [Fact]
+    public void Rows_that_fit_no_play_still_bring_a_guest_with_one_dish()
+    {
+        Street.Load();
+        foreach (var row in TableDataManager.dicRamenOrderCount.Values) row.StageCount = 3;
+        foreach (var row in TableDataManager.dicRamenEnterTerm.Values) row.StageCount = 3;
+        foreach (var row in TableDataManager.dicRamenOrderType.Values) row.OrderType = (int)RAMEN_END;
+        Player.ramenMiniGamePlayCount = 1;
+        Assert.Equal((1, 1f), (RamemMiniGameUtil.OrderCount(), RamemMiniGameUtil.GetGuestRespawnWaitingTime()));
+        Assert.Equal(NONE, RamemMiniGameUtil.GetOrderTypeEnum([(int)RAMEN_END]));
+    }
+
+    [Fact]
     public void The_shop_is_locked_until_its_lesson_and_then_opens_with_a_show()
     {
         StartGame();

@@ -17,9 +17,10 @@ public static partial class RamemMiniGameUtil
     public static RamenMiniGameFoodType GetOrderTypeEnum(List<int> menu)
     {
         var offered = StageOf(TableDataManager.dicRamenOrderType, row => row.StageCount).FindAll(row => menu.Contains(row.OrderType));
-        var dish = Draw(offered, row => row.Rate)?.OrderType ?? 0;
-        CDebug.Log("Ramen Minigame OrderValue : " + dish);
-        return (RamenMiniGameFoodType)dish;
+        var order = Draw(offered, row => row.Rate)?.OrderType ?? 0;
+        CDebug.Log("Ramen Minigame OrderValue : " + order);
+        var dish = new RamenMiniGameFood((RamenMiniGameFoodType)order);
+        return dish.IsServed ? dish.Type : RamenMiniGameFoodType.NONE;
     }
 
     public static float GetGuestRespawnWaitingTime()
@@ -45,9 +46,7 @@ public static partial class RamemMiniGameUtil
         return RowAt(rows, rate, roll);
     }
 
-    private static List<T> StageOf<T>(Table<T> table, Func<T, int> from) where T : class
-    {
-        var stage = table.Values.Select(from).Where(count => count <= UserData.Info.ramenMiniGamePlayCount).Max();
-        return [.. table.Values.Where(row => from(row) == stage)];
-    }
+    /// <summary>No rows while every stage is still to come.</summary>
+    private static List<T> StageOf<T>(Table<T> table, Func<T, int> from) where T : class =>
+        table.Values.Where(row => from(row) <= UserData.Info.ramenMiniGamePlayCount).GroupBy(from).MaxBy(stage => stage.Key)?.ToList() ?? [];
 }

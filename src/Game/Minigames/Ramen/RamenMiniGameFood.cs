@@ -12,6 +12,9 @@ public readonly record struct RamenMiniGameFood(RamenMiniGameFoodType Type)
 
     public bool IsRamen => Type is >= RAMEN_BASIC and < RAMEN_END;
 
+    /// <summary>Whether the shop has such a dish at all.</summary>
+    public bool IsServed => IsRamen || Type is ICE_TEA or GREEN_TEA;
+
     /// <summary>The object file that shows it; an empty bowl for no dish.</summary>
     public string Model => Type switch
     {

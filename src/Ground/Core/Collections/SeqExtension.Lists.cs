@@ -12,9 +12,19 @@ public static partial class SeqExtension
         foreach (var item in from) to.Enqueue(item);
     }
 
-    /// <summary>A copy in which those that fit stand first, the last of them at the very front.</summary>
-    public static List<T> MoveFirstEx<T>(this List<T> self, Func<T, bool> predicate) =>
-        [.. self.Where(predicate).Reverse(), .. self.Where(item => !predicate(item))];
+    /// <summary>
+    /// A copy in which those that fit stand first, the last of them at the very front. Of several equal ones only the first moves.
+    /// </summary>
+    public static List<T> MoveFirstEx<T>(this List<T> self, Func<T, bool> predicate)
+    {
+        List<T> moved = [.. self];
+        foreach (var item in self.Where(predicate))
+        {
+            moved.Remove(item);
+            moved.Insert(0, item);
+        }
+        return moved;
+    }
 
     /// <summary>The first pair for a key stays.</summary>
     public static Dictionary<TKey, TValue> AddEx<TKey, TValue, TSource>(

@@ -3,8 +3,8 @@ namespace LadleLane.Game;
 /// <summary>Operations on sequences whose edges callers rely on: mind that <see cref="FindEx"/> gives the last match.</summary>
 public static partial class SeqExtension
 {
-    /// <summary>Adds up to and including an index; a negative one means all.</summary>
-    public static int SumToEx(this IEnumerable<int> self, int indexTo) => self.UpTo(indexTo).Sum();
+    /// <summary>Adds up to and including an index; a negative one means all. Beyond 32 bits it wraps round.</summary>
+    public static int SumToEx(this IEnumerable<int> self, int indexTo) => self.UpTo(indexTo).Aggregate(0, (sum, number) => sum + number);
 
     public static float SumToEx(this IEnumerable<float> self, int indexTo)
     {
@@ -87,6 +87,10 @@ public static partial class SeqExtension
     }
 
     /// <summary>With <paramref name="doToString"/> every element must be there.</summary>
+    public static string ToStringFlattenEx<T>(this IEnumerable<T> self, string pattern, bool doToString) =>
+        self.ToStringFlattenEx(doToString, pattern);
+
+    /// <inheritdoc cref="ToStringFlattenEx{T}(IEnumerable{T}, string, bool)"/>
     public static string ToStringFlattenEx<T>(this IEnumerable<T> self, bool doToString, params string[] separators) =>
         doToString ? self.Select(item => item!.ToString()).ToStringFlattenEx(separators) : self.ToStringFlattenEx(separators);
 

@@ -5,7 +5,9 @@ namespace LadleLane.Game;
 /// <summary>Lets a picture fill a frame of another shape, cut evenly at two sides.</summary>
 public class CameraController : Behaviour
 {
+    /// <summary>Set by scenes, but the picture is cut at the start in any case.</summary>
     public bool m_adjustOnStart = true;
+
     public Picture? m_image;
 
     /// <summary>Width by height, of the picture and of its frame.</summary>
@@ -42,7 +44,7 @@ public class CameraController : Behaviour
     protected override void Start()
     {
         SetupImage();
-        if (m_adjustOnStart) AdjustAspect();
+        AdjustAspect();
     }
 
     private static Sprite Cut(Sprite sprite, SKRect part) =>
