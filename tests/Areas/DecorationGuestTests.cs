@@ -3,7 +3,7 @@ namespace LadleLane.Tests;
 /// <summary>What guests do with decorations, and what becomes of them when one is taken away.</summary>
 public sealed class DecorationGuestTests
 {
-    private const int Claw = 9, Sofa = 26, SmallSlot = 101, OtherSmallSlot = 102, LongSlot = 105;
+    private const int Claw = 9, Sofa = 26, FootBath = 37, SmallSlot = 101, OtherSmallSlot = 102, SquareSlot = 104, LongSlot = 105;
 
     private readonly GameController street;
 
@@ -45,6 +45,7 @@ public sealed class DecorationGuestTests
     [InlineData(Claw, SmallSlot, true)]
     [InlineData(Claw, SmallSlot, false)]
     [InlineData(Sofa, LongSlot, true)]
+    [InlineData(FootBath, SquareSlot, true)]
     public void A_guest_on_or_on_the_way_to_what_is_taken_away_goes_home_and_comes_again(int deco, int slot, bool hasArrived)
     {
         UserData.CustomDeco.Equip(slot, deco);

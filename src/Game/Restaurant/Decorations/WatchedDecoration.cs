@@ -29,9 +29,11 @@ public abstract class WatchedDecoration(float shortestStay, float longestStay) :
 
     protected override void Awake() => busy = new bool[pos.Count];
 
-    private async Task Watch(Cat cat, CancellationToken token)
+    protected virtual async Task Watch(Cat cat, CancellationToken token)
     {
         cat.Play(idles[Chance.Range(0, idles.Length)]);
-        await Wait.Unscaled(Chance.Range(shortestStay, longestStay), token);
+        await Stay(token);
     }
+
+    protected Task Stay(CancellationToken token) => Wait.Unscaled(Chance.Range(shortestStay, longestStay), token).AsTask();
 }
