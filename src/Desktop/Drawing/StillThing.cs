@@ -33,9 +33,13 @@ internal sealed class StillThing(ModelView view, ModelShape shape)
     /// <summary>The pixels that it may touch while it moves.</summary>
     public PixelArea AreaIn(in CameraView cameraView) => HasOwnShadow ? Bounds.AreaWithShadow(cameraView) : Bounds.Area(cameraView);
 
-    /// <summary>Cats and all that they carry have a soft disc beneath them instead of a shadow of their own shape.</summary>
-    public static bool IsOnCat(ModelView view) =>
-        view.Object.GetAbove<Animator>() is { } cat && cat.Object.GetAll<Shadow>().Any(disc => disc.Object.GetAbove<Animator>() == cat);
+    /// <summary>Cats and all that they carry, also what moves by itself, have a soft disc beneath them instead of a shadow.</summary>
+    public static bool IsOnCat(ModelView view)
+    {
+        for (var mover = view.Object.GetAbove<Animator>(); mover is not null; mover = mover.Object.Parent?.GetAbove<Animator>())
+            if (mover.Object.GetAll<Shadow>().Any(disc => disc.Object.GetAbove<Animator>() == mover)) return true;
+        return false;
+    }
 
     /// <summary>False when it moved or changed since the last look.</summary>
     public bool Watch()
