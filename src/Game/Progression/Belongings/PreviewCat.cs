@@ -9,7 +9,7 @@ public sealed class PreviewCat : CatFigure
     private int hat, accessory;
 
     /// <summary>On a little round stand, in a showcase that fills the stage.</summary>
-    public static PreviewCat Put(Widget stage, float width = 580)
+    public static PreviewCat Put(Widget stage, float width = 680)
     {
         var window = stage.Add(new Showcase("previewCat")
         {
