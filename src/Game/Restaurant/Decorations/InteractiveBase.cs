@@ -15,6 +15,9 @@ public abstract class InteractiveBase : Behaviour
     /// <summary>Heard when the first guest has come, if the player is looking.</summary>
     public string sound = "";
 
+    /// <summary>What its body does when a guest has come.</summary>
+    public string answer = "";
+
     public void ResetCTS()
     {
         CancelCTS();
@@ -71,6 +74,7 @@ public abstract class InteractiveBase : Behaviour
     private void Welcome(SceneObject spot)
     {
         spot.Find("Joy")?.Get<Particles>()?.Play();
+        if (answer != "") Object.Find("Body")?.Get<Animator>()?.Play(answer);
         if (sound == "" || guests.Count(cat => cat.target is null) > 1 || Popups.IsAnyVisible) return;
         if (OrthoCamera.Main?.Sees(Object.Position, HearingRadius) == true) SoundController.PlaySfx(sound, false);
     }
