@@ -30,12 +30,13 @@ public sealed class FilmTests
         AdsMediator.Instance.Init();
         Ask();
         TestGame.Run(2, 0.05);
+        Assert.True(Sounds.VolumeOf("BGM") < 1);
         Finger.Press("Cat Cinema/closeBtn");
         TestGame.Run(0.5, 0.05);
         Finger.Press(answer);
         TestGame.Run(13, 0.05);
         Assert.Equal([rewarded], answers);
-        Assert.Equal(rewarded ? 1 : 0, Watched);
+        Assert.Equal((rewarded ? 1 : 0, 1f), (Watched, Sounds.VolumeOf("BGM")));
     }
 
     [Fact]

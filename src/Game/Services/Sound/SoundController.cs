@@ -39,6 +39,10 @@ public sealed class SoundController : SceneSingletonCanDestroy<SoundController>
         else StopBGM();
     }
 
+    /// <summary>For something with a tune of its own, under which the music goes on quietly.</summary>
+    /// <param name="share">1 is as loud as ever.</param>
+    public static void LowerBGM(float share) => Sounds.SetBusVolume(Music, share);
+
     public static void PlaySfx(eSFX sfx, bool multiPlay) => PlaySfx(MyEnumUtil<eSFX>.ToString(sfx), multiPlay);
 
     /// <param name="multiPlay">Without it, every other effect falls silent.</param>

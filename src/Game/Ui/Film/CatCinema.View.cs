@@ -61,9 +61,11 @@ public sealed partial class CatCinema
     private Tween MoveCurtain(float to) =>
         Tween.Value(this, 1 - to, to, CurtainTime, SetCurtain).Ease(Ease.InOutSine).Unscaled();
 
+    /// <summary>The street's music steps back as the curtain opens: a film has sounds of its own, and one even a band.</summary>
     /// <param name="open">0 is closed, 1 open; a little of it can always be seen.</param>
     private void SetCurtain(float open)
     {
+        SoundController.LowerBGM(1 - 0.75f * open);
         left.Size = right.Size = new Vector2(opening.Width / 2 * (1 - 0.86f * open) + 2, opening.Height);
     }
 }

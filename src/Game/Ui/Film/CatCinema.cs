@@ -71,6 +71,8 @@ public sealed partial class CatCinema : UIPopupCommon, IOnClickBack
     private void End(SceneObject? film)
     {
         film?.Destroy();
+        Tween.Kill(this);
+        SetCurtain(0);
         foreach (var canvas in hidden) canvas.Alpha = 1;
         hidden.Clear();
         Popup.Hide();
