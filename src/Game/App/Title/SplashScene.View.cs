@@ -4,6 +4,9 @@ public sealed partial class SplashScene
 {
     private const float MarkSize = 640;
 
+    /// <summary>The bowl rocks, as with somebody in it: degrees to each side, and the seconds from one to the other.</summary>
+    private const float Lean = 5, LeanTime = 0.75f;
+
     private static readonly PanelLook ground = new(Iris.Cloth, 0);
 
     private readonly Picture mark = new("mark") { Size = new Vector2(MarkSize), Alpha = 0 };
@@ -20,5 +23,7 @@ public sealed partial class SplashScene
     {
         if (Assets.Load<ObjectTemplate>("Splash_Mark") is { } model)
             mark.Sprite = Sprite.Of(PictureBooth.Of(model, (int)(MarkSize * DesignCanvas.Scale)), "Splash_Mark");
+        Tween.Value(mark, -Lean, Lean, LeanTime, degrees => mark.LocalRotation = Turning.By(degrees))
+            .Ease(Ease.InOutSine).Loop(thereAndBack: true).Unscaled();
     }
 }
