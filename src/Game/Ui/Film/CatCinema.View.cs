@@ -10,6 +10,7 @@ public sealed partial class CatCinema
     private static readonly SKRect opening = new(-470, -660, 470, 610);
 
     private readonly FilmCountdown countdown = new("countdown") { Anchor = Anchor.Top, Offset = new Vector2(-420, 90) };
+    private readonly List<CinemaGuest> guests = [];
     private readonly Curtain left = new("left", opening.Height), right = new("right", opening.Height);
 
     protected override void Build()
@@ -54,6 +55,7 @@ public sealed partial class CatCinema
         for (var seat = -side; seat <= side; seat++)
         {
             var guest = Popup.Container.Add(new CinemaGuest($"{row} {seat + side + 1}", size, colour, phase: (seat * 0.37f + 3) % 1));
+            guests.Add(guest);
             guest.Offset = middle + new Vector2(seat * 2.9f, (seat & 1) * 0.2f) * size;
         }
     }

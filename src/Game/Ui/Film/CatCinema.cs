@@ -65,7 +65,14 @@ public sealed partial class CatCinema : UIPopupCommon, IOnClickBack
             if (canvas != Popup && canvas.Order <= Popup.Order && canvas.Alpha > 0) hidden.Add(canvas);
         foreach (var canvas in hidden) canvas.Alpha = 0;
         Scenes.Current.Add(film);
-        film.Get<Animator>()!.OnEvent += static sound => SoundController.PlaySfx(sound, multiPlay: true);
+        film.Get<Animator>()!.OnEvent += Hear;
+    }
+
+    /// <summary>What a film calls out is a sound, or that it was funny.</summary>
+    private void Hear(string call)
+    {
+        if (call == "laugh") guests.ForEach(static guest => guest.Laugh());
+        else SoundController.PlaySfx(call, multiPlay: true);
     }
 
     private void End(SceneObject? film)

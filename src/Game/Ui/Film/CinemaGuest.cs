@@ -5,6 +5,8 @@ namespace LadleLane.Game;
 /// <summary>A silhouette in the cinema's audience, which fidgets now and then.</summary>
 public sealed class CinemaGuest : Widget
 {
+    private const float LaughTime = 0.6f, LaughHeight = 0.22f;
+
     private readonly float size, phase;
     private readonly SKColor colour;
 
@@ -14,6 +16,14 @@ public sealed class CinemaGuest : Widget
         this.colour = colour;
         this.phase = phase;
         AddBehaviour(new Fidget(this));
+    }
+
+    /// <summary>Bounces in its seat, not quite with the others.</summary>
+    public void Laugh()
+    {
+        var seat = Offset;
+        Tween.Value(this, 0, MathF.Tau, LaughTime, t => Offset = seat - new Vector2(0, LaughHeight * size * MathF.Abs(MathF.Sin(t))))
+            .Ease(Ease.Linear).Unscaled().Delay(phase * LaughTime / 2);
     }
 
     protected override SKRect PaintArea => new(-1.5f * size, -1.2f * size, 1.5f * size, 3 * size);
