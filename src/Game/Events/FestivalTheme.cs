@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace LadleLane.Game;
 
 /// <summary>What a festival looks like.</summary>
-/// <param name="Name">Its pictures are "festival_NAME" and "festival_NAME_sign".</param>
+/// <param name="Name">Its pictures are "festival_NAME" and "festival_NAME_sign", its effect is "Air_NAME".</param>
 /// <param name="Host">The cat that dances before its scenery.</param>
 public sealed record FestivalTheme(string Name, string Host, string AccentName, string GroundName)
 {
@@ -16,6 +16,9 @@ public sealed record FestivalTheme(string Name, string Host, string AccentName, 
     public string Scenery => $"festival_{Name}";
 
     public string Sign => $"festival_{Name}_sign";
+
+    /// <summary>What drifts through the air there.</summary>
+    public ParticleEffect? Air => Assets.Load<ParticleEffect>($"Air_{Name}");
 
     /// <summary>Strong enough to carry white letters.</summary>
     public SKColor Accent => Tone.Of(AccentName);

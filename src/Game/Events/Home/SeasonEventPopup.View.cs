@@ -40,9 +40,8 @@ public abstract partial class SeasonEventPopup
     private void DressStage(Widget stage)
     {
         stage.Add(crown);
-        var window = stage.Add(new Showcase("host") { Anchor = Anchor.Bottom, Size = new Vector2(300), Offset = new Vector2(-130, -40) });
-        window.ViewHeight = 1.8f;
-        var dancer = Props.Make(Festival.Theme.Host, window.Set).Get<Animator>()!;
+        var dancer = Props.Make(Festival.Theme.Host, Banner.Set).Get<Animator>()!;
+        dancer.Object.LocalPosition = new Vector3(-0.78f, 0, 0);
         dancer.Unscaled = true;
         dancer.State = "Dance";
         var doors = stage.Add(new Column("doors") { Anchor = Anchor.BottomRight, Offset = new Vector2(-20, -16), Fit = true, Gap = 14 });
