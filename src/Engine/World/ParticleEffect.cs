@@ -33,6 +33,9 @@ public sealed class ParticleEffect
     /// <summary>Where particles begin: a flat ring or disc of this radius about the object.</summary>
     public float Radius { get; init; }
 
+    /// <summary>They leave that ring on all sides, upright as on a picture, and keep what is inside it in sight.</summary>
+    public bool Upright { get; init; }
+
     public float[] Speed { get; init; } = [0, 0];
 
     /// <summary>0 goes straight up, 90 in every direction of the ground.</summary>

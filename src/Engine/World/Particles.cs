@@ -5,6 +5,9 @@ namespace LadleLane.Engine;
 /// <summary>A small effect at its object: steam, coins, hearts. Nothing moves in a run that nobody watches.</summary>
 public sealed class Particles : Behaviour
 {
+    /// <summary>However many there are, the next one flies where there is room.</summary>
+    private const float GoldenAngle = 2.4f;
+
     private static uint started;
 
     private readonly List<Particle> alive = [];
@@ -29,6 +32,9 @@ public sealed class Particles : Behaviour
 
     /// <summary>Goes on while the game stands still: for screens.</summary>
     public bool Unscaled { get; set; }
+
+    /// <summary>For an effect that comes with things of very different sizes.</summary>
+    public float Scale { get; set; } = 1;
 
     public int Count => alive.Count;
 
@@ -89,12 +95,14 @@ public sealed class Particles : Behaviour
         var tilt = dice.Roll(0, how.Spread) * MathF.PI / 180;
         var outward = new Vector3(MathF.Cos(around), 0, MathF.Sin(around));
         var direction = outward * MathF.Sin(tilt) + Vector3.UnitY * MathF.Cos(tilt);
+        var start = outward * (how.Radius * MathF.Sqrt(dice.Roll(0, 1)));
+        if (how.Upright) start = how.Radius * (direction = new Vector3(MathF.Cos(GoldenAngle * Count), MathF.Sin(GoldenAngle * Count), 0));
         return new Particle
         {
-            Place = Object.Position + outward * (how.Radius * MathF.Sqrt(dice.Roll(0, 1))),
-            Speed = direction * dice.Roll(how.Speed[0], how.Speed[1]),
+            Place = Object.Position + start * Scale,
+            Speed = direction * dice.Roll(how.Speed[0], how.Speed[1]) * Scale,
             Life = dice.Roll(how.Life[0], how.Life[1]),
-            Size = dice.Roll(how.Size[0], how.Size[1]),
+            Size = dice.Roll(how.Size[0], how.Size[1]) * Scale,
             Turn = how.Spin == 0 ? 0 : dice.Roll(0, MathF.Tau),
             Spin = dice.Roll(-how.Spin, how.Spin) * MathF.PI / 180,
             Phase = dice.Roll(0, MathF.Tau),

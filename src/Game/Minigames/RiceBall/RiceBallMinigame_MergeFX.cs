@@ -15,6 +15,7 @@ public sealed class RiceBallMinigame_MergeFX : Behaviour
     public void SetScale(float scale)
     {
         foreach (var part in listTr) part.LocalScale = new Vector3(scale);
+        foreach (var sparks in Object.GetAll<Particles>()) sparks.Scale = scale;
     }
 
     private async Task FxSequence()
