@@ -23,12 +23,14 @@ public sealed class FountainStage : Behaviour
         aim.SetActive(false);
         Tween.Kill(risingWater);
         risingWater.SetActive(false);
+        Load(true);
         Act("Greet", FacingThePlayer);
     }
 
     public void TakeAim()
     {
         aim.SetActive(true);
+        Load(true);
         Act("Sling_Aim", FacingTheFountain);
         SoundController.PlaySfx("Fountain_Aim", true);
     }
@@ -49,6 +51,7 @@ public sealed class FountainStage : Behaviour
     {
         Aim(xPos, yPos);
         aim.SetActive(false);
+        Load(false);
         cat.Play("Sling_Shoot", 0.05f);
         return coin.PlayJudgment(xPos, yPos);
     }
@@ -82,6 +85,9 @@ public sealed class FountainStage : Behaviour
     }
 
     private static Quaternion Turned(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(degrees));
+
+    /// <summary>The coin that lies in the sling until it flies.</summary>
+    private void Load(bool isLoaded) => cat.Object.FindBelow("Loaded")?.SetActive(isLoaded);
 
     private void Act(string clip, float facing)
     {
