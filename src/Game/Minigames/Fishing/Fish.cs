@@ -48,6 +48,7 @@ public sealed class Fish : Behaviour
         Tween.Kill(Object);
         Tween.Kill(look);
         Object.LocalPosition = Vector3.Zero;
+        Object.LocalScale = Vector3.One;
         Object.LocalRotation = look.LocalRotation = Quaternion.Identity;
     }
 

@@ -4,12 +4,12 @@ namespace LadleLane.Game;
 public sealed partial class FishingController
 {
     private const int Bands = 15, FishInABand = 8;
-    private const float FirstBand = 20, BandHeight = 5, LeapHeight = 6.5f, LeapSpread = 7, PrizeTime = 0.7f;
+    private const float FirstBand = 20, BandHeight = 5, PrizeTime = 0.7f;
 
     public float FishRange = 7;
-    public SceneObject FishZone = null!, fxBoomTransform = null!;
+    public SceneObject FishZone = null!;
     public List<SceneObject> fishPoint = [];
-    public Particles fxWaterTornado = null!, fxCatch = null!;
+    public Particles fxCatch = null!;
 
     private int limit, dearest;
 
@@ -61,18 +61,5 @@ public sealed partial class FishingController
         if (IsPrize(fish)) fish.Object.PunchScale(new Vector3(0.6f), PrizeTime);
         SoundController.PlaySfx("SFX_Fishing_Catch", true);
         Caught?.Invoke(fish);
-    }
-
-    /// <summary>Out of the water in a fan, the first on the left.</summary>
-    private void Leap(Fish fish, int place)
-    {
-        var aside = ((place + 0.5f) / catchFishes.Count - 0.5f) * LeapSpread;
-        var height = LeapHeight + place % 2 * 1.6f;
-        fish.Object.PutInto(fxBoomTransform);
-        Tween.Run(fish.Object, SplashTime, share =>
-        {
-            fish.Object.LocalPosition = new Vector3(aside * share, height * MathF.Sin(share * 2.1f), place);
-            fish.Object.LocalRotation = Turning.By(90 - 450 * Ease.OutCubic(share));
-        }).Ease(Ease.OutQuad).Unscaled();
     }
 }
