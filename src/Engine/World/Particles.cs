@@ -91,12 +91,7 @@ public sealed class Particles : Behaviour
 
     private Particle New(ParticleEffect how)
     {
-        var around = dice.Roll(0, MathF.Tau);
-        var tilt = dice.Roll(0, how.Spread) * MathF.PI / 180;
-        var outward = new Vector3(MathF.Cos(around), 0, MathF.Sin(around));
-        var direction = outward * MathF.Sin(tilt) + Vector3.UnitY * MathF.Cos(tilt);
-        var start = outward * (how.Radius * MathF.Sqrt(dice.Roll(0, 1)));
-        if (how.Upright) start = how.Radius * (direction = new Vector3(MathF.Cos(GoldenAngle * Count), MathF.Sin(GoldenAngle * Count), 0));
+        var (start, direction) = how.Upright ? FromRing(how.Radius) : FromDisc(how.Radius, how.Spread);
         return new Particle
         {
             Place = Object.Position + start * Scale,
@@ -108,5 +103,19 @@ public sealed class Particles : Behaviour
             Phase = dice.Roll(0, MathF.Tau),
             Colour = (int)dice.Roll(0, how.Colours.Length - 0.01f),
         };
+    }
+
+    private (Vector3 Start, Vector3 Direction) FromDisc(float radius, float spread)
+    {
+        var around = dice.Roll(0, MathF.Tau);
+        var tilt = dice.Roll(0, spread) * MathF.PI / 180;
+        var outward = new Vector3(MathF.Cos(around), 0, MathF.Sin(around));
+        return (outward * (radius * MathF.Sqrt(dice.Roll(0, 1))), outward * MathF.Sin(tilt) + Vector3.UnitY * MathF.Cos(tilt));
+    }
+
+    private (Vector3 Start, Vector3 Direction) FromRing(float radius)
+    {
+        var outward = new Vector3(MathF.Cos(GoldenAngle * Count), MathF.Sin(GoldenAngle * Count), 0);
+        return (outward * radius, outward);
     }
 }
