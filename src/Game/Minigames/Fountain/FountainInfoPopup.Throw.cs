@@ -11,6 +11,8 @@ public sealed partial class FountainInfoPopup
     /// <summary>The throw page is open; a coin is on its way.</summary>
     private bool isPlaying, isRolling;
 
+    private (string ItemId, double Amount)? won;
+
     public void SetReady(bool isReady)
     {
         if (isReady && !HasCoinOrSaySo()) return;
@@ -33,6 +35,7 @@ public sealed partial class FountainInfoPopup
     {
         if (isRolling || !HasCoinOrSaySo()) return;
         isRolling = true;
+        won = null;
         sliderMotion.Cancel();
         Across.Punch();
         throwBtn.Colour = ButtonColour.Grey;
@@ -45,12 +48,15 @@ public sealed partial class FountainInfoPopup
             isRolling = false;
             if (IsVisible) Refresh();
         }
+        Collect();
     }
 
     private Task LeftMoveFountain(CancellationToken token) => Across.Swing(firstSpeed: 0.5f, secondSpeed: 2, token);
 
     /// <summary>Slower than the other, so that the two never fall into step.</summary>
     private Task RightMoveFountain(CancellationToken token) => UpDown.Swing(firstSpeed: 0.4f, secondSpeed: 1.2f, token);
+
+    private static SceneObject? CounterOf(string itemId) => EffectController.Instance?.Counters.GetValueOrDefault(itemId);
 
     private static bool HasCoinOrSaySo()
     {
@@ -86,11 +92,21 @@ public sealed partial class FountainInfoPopup
 
     private void Pay()
     {
-        if (FountainUtil.Redeem() is not var (itemId, amount)) return;
+        won = FountainUtil.Redeem();
+        if (won is not var (itemId, amount)) return;
         UserData.SaveAll().Forget();
         if (!IsOnStage) return;
+        CounterOf(itemId)?.AddOrGetComponent<GoodsExpected>().Await((float)PrizeTime + IconStream.Flight);
         prize.Set(itemId, TextUtil.ToCurrencyString(amount));
         prize.AppearAt(Scene.prizeSpot, Ease.OutBack);
         PlaySfx("Take_Group_Of_Coins");
+    }
+
+    /// <summary>The counters are back, and the prize flies to its own, if that is among those shown here.</summary>
+    private void Collect()
+    {
+        if (won is not var (itemId, amount) || CounterOf(itemId) is not { IsActive: true }) return;
+        EffectController.ShowEffect(itemId, amount, prize, EffectCameraType.OVERLAY_TO_CANVAS).Forget();
+        SoundController.PlaySfx(itemId == "gold" ? eSFX.SFX_RewardFX_Gold : eSFX.SFX_RewardFX_NotGold, true);
     }
 }
