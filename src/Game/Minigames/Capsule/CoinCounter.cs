@@ -6,6 +6,7 @@ public sealed class CoinCounter : Widget
     private const float CountTime = 0.66f;
 
     private readonly CurrencyPill pill;
+    private double goal = -1;
 
     public CoinCounter(string name, float width = 300) : base(name)
     {
@@ -16,11 +17,13 @@ public sealed class CoinCounter : Widget
     /// <summary>Where coins fly to.</summary>
     public Picture Icon => pill.Icon;
 
-    /// <summary>Shows whole coins at once, and drops every count that is still to come.</summary>
+    /// <summary>Shows whole coins at once, and drops every count that is still to come, unless it leads there.</summary>
     public double Amount
     {
         set
         {
+            if (value == goal) return;
+            goal = value;
             Tween.Kill(pill.Amount);
             pill.Amount.Text = Write(value);
         }
@@ -29,8 +32,11 @@ public sealed class CoinCounter : Widget
     public override string Says => pill.Amount.Text;
 
     /// <summary>Counts up after a delay, in which the coins are on their way. Where two counts meet, the later one is seen.</summary>
-    public void GainCoinAnimation(double from, double to, float delay) =>
+    public void GainCoinAnimation(double from, double to, float delay)
+    {
+        goal = to;
         pill.Amount.Roll(from, to, CountTime, Write).Delay(delay).Unscaled();
+    }
 
     private static string Write(double coins) => ((int)coins).ToLookUpString();
 }

@@ -54,7 +54,11 @@ public sealed class RamenMiniGamePopup : HeartGamePopup
         if (IsMainState && IsOnStage) GoToCapsules().Forget();
     }
 
-    public void OnClickConfimrResultButton() => Init();
+    public void OnClickConfimrResultButton()
+    {
+        Hud.ShowCoinEffect();
+        Init();
+    }
 
     public override void OnClickBack()
     {

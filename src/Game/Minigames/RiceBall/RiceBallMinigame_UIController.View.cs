@@ -4,7 +4,7 @@ public sealed partial class RiceBallMinigame_UIController
 {
     private readonly Widget main = Sheet("main"), play = Sheet("play"), board = Sheet("board");
     private readonly HeartsBar heartsBar = new() { Anchor = Anchor.TopLeft, Offset = new Vector2(50, 50) };
-    private readonly CurrencyPill coinPill = new("coins", "icon_CatCoin") { Anchor = Anchor.TopLeft, Offset = new Vector2(380, 50) };
+    private readonly CoinCounter ownedCoins = new("coins") { Anchor = Anchor.TopLeft, Offset = new Vector2(380, 50) };
     private readonly TextButton gachaButton = new("gachaBtn", "riceball_capsule", ButtonColour.Blue) { Size = new Vector2(620, 140) };
     private readonly BallBadge best = new("best", "riceball_best", 400);
     private readonly BallBadge highest = new("highest", "", 300) { Anchor = Anchor.TopLeft, Offset = new Vector2(146, 30) };
@@ -34,7 +34,7 @@ public sealed partial class RiceBallMinigame_UIController
     private void BuildMain(RiceBallPopup popup)
     {
         Add(main).Add(heartsBar);
-        main.Add(coinPill);
+        main.Add(ownedCoins);
         var close = new CloseButton("closeBtn") { Anchor = Anchor.TopRight, Offset = new Vector2(-40, 38) };
         main.Add(close).Mark("touch_riceball_close").Clicked += popup.OnClickClose;
         main.Add(Buttons);

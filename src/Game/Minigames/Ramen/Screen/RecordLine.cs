@@ -22,4 +22,9 @@ public sealed class RecordLine : Panel
         words.SetCatText(RamemMiniGameUtil.ColorFormatText(isNew ? Tone.Of("brick") : Tone.Ink, write(Math.Max(reached, best))));
         trophy.SetActive(isNew);
     }
+
+    public void Award(float delay)
+    {
+        if (trophy.ActiveSelf) Stamp.Down(trophy, delay);
+    }
 }
