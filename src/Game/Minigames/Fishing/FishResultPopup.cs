@@ -9,11 +9,15 @@ public sealed class FishResultPopup : UIPopupCommon
     private const int Columns = 3;
     private const float CellHeight = 250, Gap = 16, Frame = 480;
 
+    /// <summary>Seconds until the card is there, and in which all that was caught lands on it.</summary>
+    private const float ComeTime = 0.2f, CountTime = 0.2f;
+
     private readonly Column rows = new("rows") { Anchor = Anchor.Top, Offset = new Vector2(0, 270), Fit = true, Gap = Gap };
     private readonly Label points = Letters.Edged("points", 120, "sea");
     private readonly Label nothing = new("nothing") { Size = new Vector2(760, CellHeight), Offset = new Vector2(0, 30), LetterSize = 46 };
-    private readonly Burst joy = new("joy", "icon_fish", 10, 420, 84);
+    private readonly Burst joy = new("joy", "icon_fish", 10, 420, 84) { Offset = new Vector2(0, 30) };
     private PopupCard card = null!;
+    private int worth;
 
     public static async Task Show(List<Fish> catchFishes)
     {
@@ -24,12 +28,22 @@ public sealed class FishResultPopup : UIPopupCommon
 
     public static Task Hide() => Popups.Hide(popupName);
 
+    /// <summary>Once the card is closed, its points fly to those that the player has.</summary>
+    public static async Task PayInto(Widget purse, CancellationToken token)
+    {
+        if (Popups.Get(popupName)?.Get<FishResultPopup>() is not { } result) return;
+        await Wait.Until(() => !result.Popup.IsUp, token);
+        if (result.worth == 0) return;
+        EffectController.ShowEffect("fish", result.worth, result.points, EffectCameraType.OVERLAY_TO_CANVAS, purse).Forget();
+        SoundController.PlaySfx(eSFX.SFX_RewardFX_NotGold, true);
+    }
+
     protected override void Build()
     {
         card = AddCard("fishing_catch", 980, Frame);
         card.CloseButton.SetActive(false);
-        card.AddStage(250).Add(points).Offset = new Vector2(0, 30);
-        points.Add(joy);
+        card.AddStage(250).AddAll(joy, points);
+        points.Offset = joy.Offset;
         card.Body.Add(rows);
         card.Body.Add(nothing).Localise("fishing_nothing");
         var ok = new TextButton("clickButton", "OK") { Anchor = Anchor.Bottom, Offset = new Vector2(0, -36) };
@@ -40,7 +54,9 @@ public sealed class FishResultPopup : UIPopupCommon
     {
         base.OnShow();
         SoundController.PlaySfx(eSFX.SFX_Fishing_Result, true);
-        if (!nothing.ActiveSelf) joy.Play(0.9f);
+        var kinds = rows.Children.SelectMany(row => row.Children).Cast<Widget>().ToArray();
+        for (var i = 0; i < kinds.Length; i++) Stamp.Down(kinds[i], ComeTime + CountTime * i / kinds.Length, height: 0.3f);
+        Stamp.Down(points, ComeTime + CountTime, landed: () => { if (worth > 0) joy.Play(0.9f); });
     }
 
     [Shown(popupName)]
@@ -63,12 +79,14 @@ public sealed class FishResultPopup : UIPopupCommon
     private void Init(List<FishInfo> caught)
     {
         foreach (var old in rows.Children.ToArray()) old.Destroy();
-        foreach (var kinds in caught.CountBy(fish => fish.FishId).Chunk(Columns))
+        var cells = caught.CountBy(fish => fish.FishId).ToArray();
+        foreach (var kinds in cells.Chunk(cells.Length == 4 ? 2 : Columns))
         {
             var row = rows.Add(new Row("row") { Fit = true, Gap = Gap });
             foreach (var (id, count) in kinds) row.Add(new FishResultPopupCell { Size = new Vector2(282, CellHeight) }).Init(id, count);
         }
-        points.Text = $"<sprite name=icon_fish> +{TextUtil.ToCurrencyString(caught.Sum(fish => fish.Score))}";
+        worth = caught.Sum(fish => fish.Score);
+        points.Text = $"<sprite name=icon_fish> +{TextUtil.ToCurrencyString(worth)}";
         nothing.SetActive(caught.Count == 0);
         card.Size = card.Size with { Y = Frame + Math.Max(1, rows.Children.Count) * (CellHeight + Gap) };
     }

@@ -46,7 +46,10 @@ public sealed partial class FishingInfoPopup : StagePopup
         ShowAdvice();
         await fishingController.StartFishing(this, Visit);
         await FishResultPopup.Show(fishingController.catchFishes);
-        if (IsVisible) Refresh();
+        if (!IsVisible) return;
+        fishingController.Active();
+        await FishResultPopup.PayInto(points.Icon, Visit);
+        ActivePanel(true);
     }
 
     public async Task StartFishingDelayCount(int maxDelay, CancellationToken token)

@@ -52,6 +52,7 @@ public sealed partial class EffectController
     private SceneObject? TargetOf(AllItemInfo item, SceneObject? wanted) => item.ItemId switch
     {
         "candy" => CatLeafEffectTransform,
+        "fish" when wanted is not null => wanted,
         "riceball_coin" => wanted ?? CatLeafEffectTransform,
         _ when Currencies.Find(item.ItemId) is { Riches: not null } => Counters.GetValueOrDefault(item.ItemId),
         _ => (ItemType)item.ItemType switch
