@@ -84,6 +84,9 @@ public sealed class RiceBallTests : IDisposable
         Input.Key("escape");
         Street.Run(0.5);
         Assert.Equal((true, false), (popup.IsMainState, Popups.IsUp("YesorNo")));
+        Assert.Equal("500", Screens.FindByName("coins")!.Says);
+        Street.Run(2);
+        Assert.Equal($"{500 + worth}", Screens.FindByName("coins")!.Says);
 
         Street.Load(folder.FullName);
         RiceBallMinigameUtil.Initialize();

@@ -5,7 +5,7 @@ namespace LadleLane.Game;
 /// <summary>The picture of the result: the cloth turns pink, the kitchen makes room, and a guest tastes the lunch.</summary>
 public sealed class RiceBallFeast : Behaviour
 {
-    private const float FadeTime = 0.5f, MoveTime = 0.9f, GuestComes = 1, RaysCome = 2, YummyComes = 0.5f;
+    private const float FadeTime = 0.5f, MoveTime = 0.9f, GuestComes = 1, RaysCome = 2, YummyComes = 0.5f, ShineTime = 0.7f;
 
     /// <summary>The camera goes down, so that the box stands above the card with the score.</summary>
     private static readonly Vector3 lowered = new(0, -1.9f, 0);
@@ -37,6 +37,8 @@ public sealed class RiceBallFeast : Behaviour
         guest.Play("Taste_Lunch", 0);
         await Wait.Unscaled(RaysCome, token);
         rays.SetActive(true);
+        rays.LocalScale = new Vector3(0.01f);
+        rays.TweenScale(Vector3.One, ShineTime).Unscaled();
         await Wait.Unscaled(YummyComes, token);
         guest.Play("Enjoy_Lunch");
         SoundController.PlaySfx(eSFX.SFX_RiceBallGame_Yummy, true);
