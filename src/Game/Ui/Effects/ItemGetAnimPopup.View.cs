@@ -2,9 +2,12 @@ namespace LadleLane.Game;
 
 public sealed partial class ItemGetAnimPopup
 {
-    private const float GetTime = 1.5f, upScale = 0.35f, upDuration = 0.8f;
+    private const float GetTime = 1.5f, upDuration = 0.5f;
 
-    private readonly Picture getAnim = new("getAnim", "gift") { Size = new Vector2(360) };
+    /// <summary>Where the parcel opens, and how high the outfit leaps out of it.</summary>
+    private const float Mouth = -40, Leap = 190;
+
+    private readonly Showcase getAnim = new("getAnim") { Anchor = Anchor.Fill, ViewHeight = 4.4f, Focus = new Vector3(0, 0.35f, 0) };
     private readonly Picture rotateAnim = new("rotateAnim") { Size = new Vector2(1000), Sprite = Rays.Alone };
     private readonly Picture itemImage = new("itemImage") { Size = new Vector2(460) };
     private readonly Label itemName = new("itemName")
@@ -17,6 +20,7 @@ public sealed partial class ItemGetAnimPopup
         Wraps = false,
     };
     private readonly Burst stars = new("stars", "star", 12, 420, 80);
+    private Parcel parcel = null!;
 
     protected override void Build()
     {
@@ -26,36 +30,39 @@ public sealed partial class ItemGetAnimPopup
             Anchor = Anchor.Fill,
             BlocksPresses = false,
         });
-        Popup.Container.AddAll(rotateAnim, getAnim, itemImage, itemName, stars);
+        Popup.Container.AddAll(rotateAnim, getAnim, stars, itemImage, itemName);
+        parcel = new Parcel(getAnim.Set);
         Popup.Overlay.Clicked += OnClick;
         rotateAnim.AddBehaviour<Turning>();
     }
 
-    /// <summary>The parcel drops in and shakes ever harder. Gives how long it takes.</summary>
+    /// <summary>The parcel comes, and shakes. Gives how long it is there.</summary>
     private float PlayGet()
     {
-        Tween.Kill(getAnim);
-        Tween.Run(getAnim, GetTime, share =>
-        {
-            getAnim.Offset = new Vector2(0, -500 * (1 - Ease.OutBounce(Math.Min(1, share * 2.4f))));
-            getAnim.LocalRotation = Turning.By(MathF.Sin(share * 60) * 16 * Math.Max(0, share - 0.3f));
-        }).Ease(Ease.Linear).Unscaled();
+        itemName.SetActive(false);
+        parcel.Arrive(GetTime - Overlap);
         return GetTime;
     }
 
     private void Reveal(bool item)
     {
-        getAnim.SetActive(!item);
         itemImage.SetActive(item);
-        itemName.SetActive(item);
         rotateAnim.SetActive(item);
     }
 
+    /// <summary>Out of the open parcel.</summary>
     private void ScaleUp()
     {
+        parcel.Burst();
+        ScreenSound.Star();
         stars.Play(0.9f);
         Tween.Kill(itemImage);
-        itemImage.LocalScale = new Vector3(0.9f);
-        itemImage.PunchScale(new Vector3(upScale), upDuration).Unscaled().Done(() => itemImage.LocalScale = Vector3.One);
+        Tween.Run(itemImage, upDuration, Rise).Ease(Ease.Linear).Unscaled().Done(() => itemName.SetActive(true));
+    }
+
+    private void Rise(float share)
+    {
+        itemImage.Offset = new Vector2(0, Mouth * (1 - share) - Leap * MathF.Sin(share * MathF.PI));
+        itemImage.LocalScale = new Vector3(0.15f + 0.85f * Ease.OutBack(share));
     }
 }

@@ -2,7 +2,7 @@ namespace LadleLane.Game;
 
 public sealed partial class NewAnimalFriendEffectPopup
 {
-    private const float ShakeTime = 1.3f;
+    private const float ShakeTime = 1.3f, LeapTime = 0.5f;
 
     private readonly Picture rays = new("rays") { Anchor = Anchor.Fill, Sprite = Rays.Warm };
     private readonly Burst stars = new("stars", "star", 14, 500, 90);
@@ -12,17 +12,18 @@ public sealed partial class NewAnimalFriendEffectPopup
 
     private readonly Showcase window = new("friend")
     {
-        Size = new Vector2(1060, 1000),
-        Offset = new Vector2(0, -40),
-        ViewHeight = 2.3f,
-        Focus = new Vector3(0, 0.72f, 0),
+        Anchor = Anchor.Fill,
+        ViewHeight = 4.4f,
+        Focus = new Vector3(0, 0.63f, 0),
     };
 
-    private SceneObject? onShow;
+    private Parcel parcel = null!;
+    private SceneObject? body;
 
     protected override void Build()
     {
         Popup.Swells = false;
+        parcel = new Parcel(window.Set);
         Popup.Container.AddAll(rays, window, stars, headline, welcome);
         headline.Localise("friend_new").Offset = new Vector2(0, -660);
         headline.Colour = Tone.Of("brick");
@@ -38,14 +39,9 @@ public sealed partial class NewAnimalFriendEffectPopup
     private async Task ShakeParcel(CancellationToken token)
     {
         ShowWords(false);
-        var parcel = PutOnShow("Gift_Box");
+        body?.Destroy();
         ScreenSound.Card();
-        Tween.Run(parcel, ShakeTime, share =>
-        {
-            parcel.LocalScale = new Vector3(1.3f + 0.4f * share);
-            parcel.LocalRotation = Angles.ToRotation(new Vector3(0, -25, MathF.Sin(share * share * 44) * 12 * share));
-        }).Ease(Ease.Linear).Unscaled();
-        await Wait.Unscaled(ShakeTime, token);
+        await parcel.Arrive(ShakeTime).Finished(token);
     }
 
     /// <summary>The friend's picture is a photo of its body, and here stands the body itself.</summary>
@@ -54,20 +50,22 @@ public sealed partial class NewAnimalFriendEffectPopup
         if (item is null) return;
         ShowWords(true);
         friendName.SetCatText(TextUtil.GetLocalizingText(item.ItemLocalName) + (count > 1 ? $" ×{count}" : ""));
-        var body = PutOnShow(item.ItemIconImage.Replace("Photo_", ""));
-        body.LocalScale = new Vector3(0.3f);
-        body.TweenScale(Vector3.One, 0.45f).Ease(Ease.OutBack).Unscaled();
+        body = Props.Make(item.ItemIconImage.Replace("Photo_", ""), window.Set);
+        Tween.Run(body, LeapTime, Leap).Ease(Ease.Linear).Unscaled().Done(() => headline.SetActive(true));
+        parcel.Burst();
         stars.Play(0.9f);
     }
 
-    private SceneObject PutOnShow(string address)
+    /// <summary>Out of the open parcel, and onto the ground before it.</summary>
+    private void Leap(float share)
     {
-        onShow?.Destroy();
-        return onShow = Props.Make(address, window.Set);
+        body!.LocalPosition = new Vector3(0, 0.5f * (1 - share) + 0.5f * MathF.Sin(share * MathF.PI), share);
+        body.LocalScale = new Vector3(0.2f + 0.8f * Ease.OutBack(share));
     }
 
     private void ShowWords(bool shown)
     {
-        foreach (var part in (Widget[])[rays, headline, welcome]) part.SetActive(shown);
+        foreach (var part in (Widget[])[rays, welcome]) part.SetActive(shown);
+        headline.SetActive(false);
     }
 }

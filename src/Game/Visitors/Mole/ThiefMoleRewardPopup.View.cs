@@ -2,8 +2,11 @@ namespace LadleLane.Game;
 
 public sealed partial class ThiefMoleRewardPopup
 {
+    /// <summary>Where the parcel opens, and where its gift floats above it.</summary>
+    private static readonly Vector2 mouth = new(84, 30), above = new(84, -100);
+
     private readonly VisitorCard card = new("thief_title", "Mole_Loot", 1120);
-    private readonly Picture imgRewardItemIcon = new("imgRewardItemIcon") { Size = new Vector2(320), Offset = new Vector2(0, 20) };
+    private readonly Picture imgRewardItemIcon = new("imgRewardItemIcon") { Size = new Vector2(240) };
     private readonly Burst stars = new("stars", "star", 12, 380, 70);
     private Label words = null!, notice = null!;
     private TextButton goRewardBtn = null!, goCancelBtn = null!, goClosePannel = null!;
@@ -14,8 +17,8 @@ public sealed partial class ThiefMoleRewardPopup
         // It comes up while the player is still tapping away at the mole, and a stray tap mustn't cost the gift.
         Popup.HidesOnOverlay = false;
         card.Visitor.Turn = 0;
+        card.Stage.Add(stars).Offset = above;
         card.Stage.Add(imgRewardItemIcon);
-        card.Stage.Add(stars);
         words = card.AddWords("words", 140);
         notice = card.AddWords("notice", 90, 32);
         goCancelBtn = card.AddButton("goCancelBtn", "thief_leave", OnClickClose);
@@ -27,7 +30,6 @@ public sealed partial class ThiefMoleRewardPopup
     private void ShowClosedBox()
     {
         words.Localise("thief_talk").LetterSize = 44;
-        card.Window.SetActive(true);
         card.Play("Idle");
         imgRewardItemIcon.SetActive(false);
         ShowButtons(goCancelBtn, goRewardBtn);
@@ -45,8 +47,11 @@ public sealed partial class ThiefMoleRewardPopup
         words.Localise($"{TextUtil.GetLocalizingText(item.ItemLocalName)} ×{TextUtil.ToCurrencyString(reward.ItemCount)}");
         words.LetterSize = 64;
         AssetAddressUtil.LoadBundleSpriteApply(imgRewardItemIcon, item.ItemIconImage);
-        card.Window.SetActive(false);
+        card.Play("Burst");
+        ScreenSound.Star();
         imgRewardItemIcon.SetActive(true);
+        imgRewardItemIcon.Offset = mouth;
+        imgRewardItemIcon.TweenOffset(above, 0.4f).Unscaled();
         imgRewardItemIcon.LocalScale = new Vector3(0.1f);
         imgRewardItemIcon.TweenScale(Vector3.One, 0.4f).Ease(Ease.InOutElastic).Unscaled();
         stars.Play(0.9f);
