@@ -20,6 +20,12 @@ internal sealed class GachaBall(SceneObject cushion, SceneObject spout)
         ball.SetActive(false);
     }
 
+    public void Leave(float seconds, float delay)
+    {
+        Tween.Kill(ball);
+        ball.TweenScale(Vector3.Zero, seconds).Ease(Ease.InBack).Unscaled().Delay(delay);
+    }
+
     /// <param name="landing">Seconds from now.</param>
     public async Task Drop(float landing, CancellationToken token)
     {

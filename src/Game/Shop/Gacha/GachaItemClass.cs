@@ -3,7 +3,7 @@ namespace LadleLane.Game;
 /// <summary>What is in one ball: it rises out of it, is admired, and settles over it again.</summary>
 internal sealed class GachaItemClass : Widget
 {
-    private const float Small = 0.46f;
+    private const float Small = 0.46f, LeaveTime = 0.3f, Apart = 0.08f;
 
     private static readonly Vector2 admired = new(0, 52);
 
@@ -11,6 +11,7 @@ internal sealed class GachaItemClass : Widget
     private static readonly (string Material, string Colour)[] looks = [("Ball_Gold", "gold"), ("Ball_Red", "red"), ("Ball_Blue", "sky")];
 
     private readonly Vector2 overBall;
+    private readonly float leaveDelay;
     private readonly Picture light = new("light") { Size = new Vector2(760), Sprite = Rays.Alone };
     private readonly Panel frame = new("frame", Looks.Cell) { Anchor = Anchor.Fill, BlocksPresses = false };
     private readonly Picture icon = new("icon") { Size = new Vector2(264) };
@@ -28,6 +29,7 @@ internal sealed class GachaItemClass : Widget
     {
         Ball = ball;
         overBall = new Vector2(side * 185, 300);
+        leaveDelay = (side + 1) * Apart;
         Size = new Vector2(350);
         AddAll(light, frame, icon, countText, stars);
     }
@@ -36,6 +38,7 @@ internal sealed class GachaItemClass : Widget
 
     public void Init(string itemId, int count)
     {
+        Clear();
         var (material, colour) = looks[(int)GachaUtil.TypeOf(itemId)];
         Ball.Paint(material);
         frame.Look = new PanelLook(Tone.Of(colour).Shade(0.75f), 200) { Rim = 22, RimColour = Tone.Of(colour) };
@@ -57,6 +60,15 @@ internal sealed class GachaItemClass : Widget
         Tween.Kill(this);
         light.SetActive(false);
         Tween.Value(this, 1, 0, 0.3f, Pose).Unscaled();
+    }
+
+    /// <summary>One after the other, while the next balls can be bought already.</summary>
+    public void Leave()
+    {
+        Tween.Kill(this);
+        light.SetActive(false);
+        Ball.Leave(LeaveTime, leaveDelay);
+        TweenScale(Vector3.Zero, LeaveTime).Ease(Ease.InBack).Unscaled().Delay(leaveDelay).Done(Clear);
     }
 
     public void Clear()

@@ -91,7 +91,7 @@ public sealed partial class GachaPopup
         abilityPanel.SetActive(false);
         suspense.SetActive(false);
         remainText.SetActive(false);
-        foreach (var ball in balls) ball.Clear();
+        foreach (var ball in balls) ball.Leave();
         if (machine.IsActive) machine.Greet();
         Refresh();
     }
