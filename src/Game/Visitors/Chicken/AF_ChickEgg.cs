@@ -3,6 +3,8 @@ namespace LadleLane.Game;
 /// <summary>An egg on the street. It hops now and then, pays when it is tapped, and is gone after its last hop.</summary>
 public sealed class AF_ChickEgg : Behaviour
 {
+    private const float ShellTime = 0.8f;
+
     private CancellationTokenSource? bboing;
 
     public required WorldPicture spr;
@@ -25,6 +27,7 @@ public sealed class AF_ChickEgg : Behaviour
         RewardTransactor.Transact(reward, new LogData(LogData.Category.CHICKEN_EGG, ""));
         UserData.Info.SetDailyContentsCount(AF_Chicken.ReceivedToday, UserData.Info.GetDailyContentsCount(AF_Chicken.ReceivedToday) + 1);
         ShowOff(reward);
+        Crack(Object.Position, spr.Object.GetBelow<ModelView>()?.Material).Forget();
         Pool.Despawn(Object);
     }
 
@@ -47,6 +50,15 @@ public sealed class AF_ChickEgg : Behaviour
             anim.Play("bboing", 0);
         }
         Pool.Despawn(Object);
+    }
+
+    private static async Task Crack(Vector3 place, Material? look)
+    {
+        using var shells = Props.Borrow(Props.Template("Egg_Shells"), AnimalFriendController.Instance!.Object);
+        shells.Thing!.Position = place;
+        shells.Thing.GetBelow<ModelView>()!.Material = look;
+        shells.Thing.Get<Animator>()!.Play("Egg_Crack", 0);
+        await Wait.Seconds(ShellTime);
     }
 
     private void ShowOff(RewardData reward)
