@@ -39,7 +39,9 @@ public sealed partial class ItemGetAnimPopup
     /// <summary>The parcel comes, and shakes. Gives how long it is there.</summary>
     private float PlayGet()
     {
+        Tween.Kill(itemImage);
         itemName.SetActive(false);
+        getAnim.SetActive(true);
         parcel.Arrive(GetTime - Overlap);
         return GetTime;
     }
@@ -56,8 +58,14 @@ public sealed partial class ItemGetAnimPopup
         parcel.Burst();
         ScreenSound.Star();
         stars.Play(0.9f);
-        Tween.Kill(itemImage);
-        Tween.Run(itemImage, upDuration, Rise).Ease(Ease.Linear).Unscaled().Done(() => itemName.SetActive(true));
+        Tween.Run(itemImage, upDuration, Rise).Ease(Ease.Linear).Unscaled().Done(Land);
+    }
+
+    /// <summary>An empty stage would still cost time under the turning light.</summary>
+    private void Land()
+    {
+        itemName.SetActive(true);
+        getAnim.SetActive(false);
     }
 
     private void Rise(float share)

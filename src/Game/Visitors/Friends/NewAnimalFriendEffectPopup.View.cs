@@ -12,9 +12,10 @@ public sealed partial class NewAnimalFriendEffectPopup
 
     private readonly Showcase window = new("friend")
     {
-        Anchor = Anchor.Fill,
-        ViewHeight = 4.4f,
-        Focus = new Vector3(0, 0.63f, 0),
+        Size = new Vector2(1060, 1500),
+        Offset = new Vector2(0, -290),
+        ViewHeight = 3.45f,
+        Focus = new Vector3(0, 1.31f, 0),
     };
 
     private Parcel parcel = null!;
