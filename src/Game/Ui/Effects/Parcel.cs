@@ -28,7 +28,7 @@ public sealed class Parcel
     public Tween Arrive(float seconds)
     {
         Tween.Kill(box);
-        motion.Play("", 0);
+        motion.Play("Box_Idle", 0);
         Pose(0);
         box.SetActive(true);
         return Tween.Run(box, seconds, Pose).Ease(Ease.Linear).Unscaled();
