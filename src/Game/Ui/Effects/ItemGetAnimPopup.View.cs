@@ -2,13 +2,16 @@ namespace LadleLane.Game;
 
 public sealed partial class ItemGetAnimPopup
 {
-    private const float GetTime = 1.5f, upDuration = 0.5f;
+    private const float GetTime = 1.5f, LeapTime = 0.5f, originScale = 0.9f, upScale = 0.35f, upDuration = 0.8f;
 
     /// <summary>Where the parcel opens, and how high the outfit leaps out of it.</summary>
-    private const float Mouth = -40, Leap = 190;
+    private const float Mouth = -40, LeapHeight = 190;
 
     private readonly Showcase getAnim = new("getAnim") { Anchor = Anchor.Fill, ViewHeight = 4.4f, Focus = new Vector3(0, 0.35f, 0) };
     private readonly Picture rotateAnim = new("rotateAnim") { Size = new Vector2(1000), Sprite = Rays.Alone };
+
+    /// <summary>Leaps out of the parcel with the outfit, which swells on the way.</summary>
+    private readonly Widget leap = new("leap");
     private readonly Picture itemImage = new("itemImage") { Size = new Vector2(460) };
     private readonly Label itemName = new("itemName")
     {
@@ -30,7 +33,8 @@ public sealed partial class ItemGetAnimPopup
             Anchor = Anchor.Fill,
             BlocksPresses = false,
         });
-        Popup.Container.AddAll(rotateAnim, getAnim, stars, itemImage, itemName);
+        Popup.Container.AddAll(rotateAnim, getAnim, stars, leap, itemName);
+        leap.Add(itemImage);
         parcel = new Parcel(getAnim.Set);
         Popup.Overlay.Clicked += OnClick;
         rotateAnim.AddBehaviour<Turning>();
@@ -39,7 +43,7 @@ public sealed partial class ItemGetAnimPopup
     /// <summary>The parcel comes, and shakes. Gives how long it is there.</summary>
     private float PlayGet()
     {
-        Tween.Kill(itemImage);
+        Tween.Kill(leap);
         itemName.SetActive(false);
         getAnim.SetActive(true);
         parcel.Arrive(GetTime - Overlap);
@@ -58,7 +62,10 @@ public sealed partial class ItemGetAnimPopup
         parcel.Burst();
         ScreenSound.Star();
         stars.Play(0.9f);
-        Tween.Run(itemImage, upDuration, Rise).Ease(Ease.Linear).Unscaled().Done(Land);
+        Tween.Run(leap, LeapTime, Rise).Ease(Ease.Linear).Unscaled().Done(Land);
+        Tween.Kill(itemImage);
+        itemImage.LocalScale = new Vector3(originScale);
+        itemImage.PunchScale(new Vector3(upScale), upDuration).Unscaled().Done(() => itemImage.LocalScale = Vector3.One);
     }
 
     /// <summary>An empty stage would still cost time under the turning light.</summary>
@@ -70,7 +77,7 @@ public sealed partial class ItemGetAnimPopup
 
     private void Rise(float share)
     {
-        itemImage.Offset = new Vector2(0, Mouth * (1 - share) - Leap * MathF.Sin(share * MathF.PI));
-        itemImage.LocalScale = new Vector3(0.15f + 0.85f * Ease.OutBack(share));
+        leap.Offset = new Vector2(0, Mouth * (1 - share) - LeapHeight * MathF.Sin(share * MathF.PI));
+        leap.LocalScale = new Vector3(0.15f + 0.85f * Ease.OutQuad(share));
     }
 }
