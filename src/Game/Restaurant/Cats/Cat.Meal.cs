@@ -63,11 +63,21 @@ public sealed partial class Cat
     {
         HideBubbles();
         _foodProgress.StartMeal();
+        using var cutlery = HoldCutlery();
         Play("Eat_Sit_Common");
         var usual = DefaultUtil.GetDefaultFloatValue("eat_time", 0);
         var seconds = FoodUtil.ApplyBonusPrice(usual, -BuffController.GetTotalAbilityValue("customer_eat_speed", 0));
         myTableFoodObject?.EatUp(seconds);
         await CountDown(seconds, token);
+    }
+
+    private Taken HoldCutlery()
+    {
+        var name = myTableFoodObject?.cutlery;
+        var held = new Taken();
+        ShowProp(name, rHandsObjectCaching, rHandsTransform, true);
+        held.GiveBack(() => ShowProp(name, rHandsObjectCaching, rHandsTransform, false));
+        return held;
     }
 
     private void LeaveTable()

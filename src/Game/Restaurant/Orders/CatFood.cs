@@ -8,6 +8,9 @@ public sealed partial class CatFood : Behaviour
 
     public PriceTag? text;
 
+    /// <summary>What a guest at a table eats it with.</summary>
+    public string cutlery = "Prop_Chopsticks";
+
     /// <summary>Lets the price float up; not every thing has one.</summary>
     public FloatUp? _tweenAnimation;
 
