@@ -6,6 +6,9 @@ public sealed partial class Cat
     /// <summary>The last step, from the end of the path to the place itself.</summary>
     private const float StepTime = 0.2f;
 
+    /// <summary>Where a finished dish comes from, so that none appears before the cook's face.</summary>
+    private static readonly Vector3 behindCounter = new(0, 0.1f, 0.35f);
+
     /// <summary>The dish, snack or prop in its paw.</summary>
     public CatFood? handsFood;
 
@@ -81,6 +84,7 @@ public sealed partial class Cat
         dish.Setting(order.foodPrice, order.isPerfectFood);
         dish.Object.Name = $"ID : {order.UniqOrderId} | CUSTOMER : {order.orderCat!.Name} | CHEF : {Name} | ";
         dish.Object.PutInto(RightPaw);
+        dish.Object.FlyIn(Object.ToWorld(behindCounter));
         return handsFood = dish;
     }
 }
