@@ -12,7 +12,9 @@ public sealed class GachaTests : ShopVisit
     public void The_chances_are_what_the_list_says()
     {
         Fill(("hat001", 1), ("hat002", 2), ("hat003", 3));
-        Open();
+        GachaPopup.Show().Forget();
+        Assert.Empty(Shown());
+        Street.Run(0.5);
         Press("Gacha Popup/probabilityBtn");
         var rows = ((ScrollList)Find(GachaProbabilityPopup.popupName, "list")).Shown.Values;
         Assert.Equal(["50%", "33.33%", "16.67%"], rows.Select(row => ((Label)row.Find("probability")!).Text));

@@ -32,6 +32,7 @@ internal sealed class GachaItemClass : Widget
         leaveDelay = (side + 1) * Apart;
         Size = new Vector2(350);
         AddAll(light, frame, icon, countText, stars);
+        Clear();
     }
 
     public GachaBall Ball { get; }
