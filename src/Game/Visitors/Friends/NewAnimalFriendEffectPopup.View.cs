@@ -45,16 +45,17 @@ public sealed partial class NewAnimalFriendEffectPopup
         await parcel.Arrive(ShakeTime).Finished(token);
     }
 
-    /// <summary>The friend's picture is a photo of its body, and here stands the body itself.</summary>
+    /// <summary>The friend's picture is a photo of its body, which stands here itself. An unknown one leaves the parcel empty.</summary>
     private void Present(AllItemInfo? item, int count)
     {
-        if (item is null) return;
         ShowWords(true);
+        parcel.Burst();
+        stars.Play(0.9f);
+        friendName.SetActive(item is not null);
+        if (item is null) return;
         friendName.SetCatText(TextUtil.GetLocalizingText(item.ItemLocalName) + (count > 1 ? $" ×{count}" : ""));
         body = Props.Make(item.ItemIconImage.Replace("Photo_", ""), window.Set);
         Tween.Run(body, LeapTime, Leap).Ease(Ease.Linear).Unscaled().Done(() => headline.SetActive(true));
-        parcel.Burst();
-        stars.Play(0.9f);
     }
 
     /// <summary>Out of the open parcel, and onto the ground before it.</summary>
