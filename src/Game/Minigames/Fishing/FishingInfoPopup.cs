@@ -46,10 +46,7 @@ public sealed partial class FishingInfoPopup : StagePopup
         ShowAdvice();
         await fishingController.StartFishing(this, Visit);
         await FishResultPopup.Show(fishingController.catchFishes);
-        if (!IsVisible) return;
-        fishingController.Active();
-        await FishResultPopup.PayInto(points.Icon, Visit);
-        ActivePanel(true);
+        if (IsVisible) await Collect();
     }
 
     public async Task StartFishingDelayCount(int maxDelay, CancellationToken token)
@@ -69,6 +66,21 @@ public sealed partial class FishingInfoPopup : StagePopup
         {
             counting.SetActive(false);
             advice.SetActive(false);
+        }
+    }
+
+    /// <summary>The player's points come back with their old number, to which the new ones fly.</summary>
+    private async Task Collect()
+    {
+        points.SetActive(false);
+        Refresh();
+        try
+        {
+            await FishResultPopup.PayInto(points.Icon, Visit);
+        }
+        finally
+        {
+            points.SetActive(true);
         }
     }
 
