@@ -37,6 +37,7 @@ public abstract class CraftingPopup : UIPopupCommon
     protected override void Build()
     {
         Popup.HidesOnOverlay = true;
+        Popup.SwellsAsPicture = false;
         Popup.Overlay.Find("Dark")!.SetActive(false);
         Popup.Container.Add(new Widget("spot") { Anchor = Anchor.TopLeft }).AddBehaviour(worldUISizeController);
         AddSheet(card);

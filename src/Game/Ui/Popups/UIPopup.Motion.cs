@@ -45,7 +45,7 @@ public sealed partial class UIPopup
     private void Move(float seconds, Action<float> pose, Action end)
     {
         Tween.Kill(this);
-        Container.IsFrozen = true;
+        Container.IsFrozen = SwellsAsPicture;
         Tween.Run(this, seconds, pose).Ease(Ease.Linear).Unscaled().Done(end);
     }
 

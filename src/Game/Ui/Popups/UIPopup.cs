@@ -53,6 +53,9 @@ public sealed partial class UIPopup : Canvas
     /// <summary>Off for what covers the whole window: it only fades, and what reaches past the window is cut off for that.</summary>
     public bool Swells { get => !Container.Masks; set => Container.Masks = !value; }
 
+    /// <summary>Swells as one picture, which is quick. Off for what keeps to a spot on the street: the picture would swell away from it.</summary>
+    public bool SwellsAsPicture { get; set; } = true;
+
     /// <summary>What of the main screen is seen beside it. Anything but all: it shows another place than the street.</summary>
     public MainCanvasController.eUIFilterType View { get; set; } = MainCanvasController.eUIFilterType.All;
 
