@@ -10,6 +10,8 @@ internal sealed class HudBottom : Widget
     /// <summary>In a wide window: leaves room for the hand that points at the upgrades from below.</summary>
     private const float OverEdge = 64;
 
+    private const float ArrivalTime = 0.45f, Rise = 100;
+
     private static readonly PanelLook barLook = new(Tone.Of("paper"), 56) { Rim = 7, RimColour = Tone.Of("biscuit"), Shadow = 16 };
 
     private readonly Widget left = new("Goal") { Anchor = Anchor.BottomLeft, Fit = true };
@@ -21,12 +23,22 @@ internal sealed class HudBottom : Widget
         Bar = Add(new Panel("Bar", barLook) { Anchor = Anchor.Bottom, Offset = new Vector2(0, -Margin), Fit = true });
         Bar.Size = new Vector2(36, 34);
         HudPlaces.Fill(Bar.Add(new Row("Buttons") { Fit = true, Gap = 12 }), HudGroup.Bar);
-        Bar.AddBehaviour(new TutorialActiveControlContents { contentsId = "Menu_Bar" });
+        Bar.AddBehaviour(new TutorialActiveControlContents { contentsId = "Menu_Bar" }).OnChangedEvent += Arrive;
         HudPlaces.Fill(Add(left), HudGroup.OverBarLeft);
         HudPlaces.Fill(Add(right), HudGroup.OverBarRight);
     }
 
     public Panel Bar { get; }
+
+    /// <summary>From so near that its buttons can be pressed at once.</summary>
+    private void Arrive()
+    {
+        var home = Bar.Offset;
+        Bar.Offset = home + new Vector2(0, Rise);
+        Bar.Alpha = 0.1f;
+        Bar.Fade(1, ArrivalTime / 2).Unscaled();
+        Bar.TweenOffset(home, ArrivalTime).Ease(Ease.OutBack).Unscaled();
+    }
 
     protected override void ArrangeChildren()
     {

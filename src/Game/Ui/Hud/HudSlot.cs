@@ -16,7 +16,7 @@ internal sealed class HudSlot : Widget
         Tenant = Add(tenant as Widget ?? ButtonFor((Behaviour)tenant));
         if (Tenant.Get<TutorialObjectPath>() is null) Tenant.Mark(row.Marker);
         if (row.Group != HudGroup.Bar)
-            AddBehaviour(new TutorialActiveControlContents { contentsId = row.Contents }).OnChangedEvent += Arrive;
+            AddBehaviour(new TutorialActiveControlContents { contentsId = row.Contents }).OnChangedEvent += Swell;
     }
 
     public Widget Tenant { get; }
@@ -50,9 +50,16 @@ internal sealed class HudSlot : Widget
     {
         contents.image = button.Add(new Picture("Lock", "lock") { Size = new Vector2(72), Alpha = 0.55f });
         contents.objForHiding = [button.Sign, button.Text];
-        contents.OnChangedEvent += Arrive;
+        contents.OnChangedEvent += Nod;
         return button;
     }
 
-    private void Arrive() => this.PunchScale(new Vector3(0.25f), 0.5f).Unscaled();
+    /// <summary>It has stood there all along, under a lock.</summary>
+    private void Nod() => this.PunchScale(new Vector3(0.25f), 0.5f).Unscaled();
+
+    private void Swell()
+    {
+        LocalScale = new Vector3(0.3f);
+        this.TweenScale(Vector3.One, 0.4f).Ease(Ease.OutBack).Unscaled();
+    }
 }
