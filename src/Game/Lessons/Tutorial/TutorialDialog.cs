@@ -8,7 +8,7 @@ namespace LadleLane.Game;
 /// </summary>
 public sealed class TutorialDialog : Widget
 {
-    private const float SecondsALetter = 0.022f, GuideHeight = 330, Gap = 8;
+    private const float SecondsALetter = 0.022f, GuideHeight = 330, Gap = 8, ArrivalTime = 0.25f, LeavingTime = 0.12f;
 
     /// <summary>Smaller than that, the words would be hard to read.</summary>
     private const float SmallestScale = 0.7f;
@@ -18,6 +18,8 @@ public sealed class TutorialDialog : Widget
 
     private static readonly PanelLook look = Looks.Card with { Radius = 56, Rim = 8, Shadow = 24 };
 
+    /// <summary>What swells and fades; the box itself is moved and sized for its place.</summary>
+    private readonly Widget card = new("card") { Anchor = Anchor.Fill };
     private readonly Label text = new("text") { Anchor = Anchor.Fill, LetterSize = 42, Align = TextAlign.Left };
     private readonly Picture pawAnim = new("pawAnim", "paw")
     {
@@ -31,11 +33,10 @@ public sealed class TutorialDialog : Widget
     {
         Size = new Vector2(900, 250);
         Touchable = false;
-        Add(new Panel("box", look) { Anchor = Anchor.Fill });
-        Add(Guide());
-        Add(text).Size = new Vector2(-290, -44);
+        SetActive(false);
+        Add(card).AddAll(new Panel("box", look) { Anchor = Anchor.Fill }, Guide(), text, pawAnim);
+        text.Size = new Vector2(-290, -44);
         text.Offset = new Vector2(105, 0);
-        Add(pawAnim);
         pawAnim.TweenScale(new Vector3(0.8f), 0.45f).Loop(thereAndBack: true).Unscaled();
     }
 
@@ -44,6 +45,8 @@ public sealed class TutorialDialog : Widget
     /// <summary>The paw shows, when all is said, that a touch goes on.</summary>
     public bool WaitsForTouch { get; set; }
 
+    public bool IsLeaving { get; private set; }
+
     public bool IsCompleted => textAnim is not { IsOver: false };
 
     public void Init(string words)
@@ -51,8 +54,20 @@ public sealed class TutorialDialog : Widget
         textAnim?.Kill();
         pawAnim.SetActive(false);
         text.SetCatText(words);
-        textAnim = text.Type(SecondsALetter).Unscaled().Done(OnCompleteTextAnim);
+        // The screen that it is about comes first.
+        var wait = Popups.IsAnyShowing ? UIPopup.ShowTime : 0;
+        textAnim = text.Type(SecondsALetter).Delay(wait).Unscaled().Done(OnCompleteTextAnim);
+        Arrive(wait);
         SoundController.PlaySfx("SFX_Guide", true);
+    }
+
+    public void Leave()
+    {
+        if (!ActiveSelf || IsLeaving) return;
+        IsLeaving = true;
+        textAnim?.Kill();
+        Tween.Kill(card);
+        card.Fade(0, LeavingTime).Unscaled().Done(() => SetActive(false));
     }
 
     public void Skip()
@@ -79,6 +94,16 @@ public sealed class TutorialDialog : Widget
             if (hidesTitle && !AreaAt(TutorialDialogPos.bottom).IntersectsWith(area)) Place = TutorialDialogPos.bottom;
             StandAt(heights[(int)Place], 1);
         }
+    }
+
+    private void Arrive(float wait)
+    {
+        IsLeaving = false;
+        Tween.Kill(card);
+        card.Alpha = 0;
+        card.LocalScale = new Vector3(0.85f);
+        card.Fade(1, ArrivalTime / 2).Delay(wait).Unscaled();
+        card.TweenScale(Vector3.One, ArrivalTime).Ease(Ease.OutBack).Delay(wait).Unscaled();
     }
 
     private void StandAt(float height, float scale)

@@ -27,9 +27,9 @@ public sealed partial class TutorialOverlay
         container.SetActive(!Popups.IsUp(SleepPopup.popupName) && (Spot is not null || !IsCovered(new Vector2(area.MidX, area.MidY))));
         UnLockSystemMessagePopup.SetSeen(!GivesWay);
         unmask.Opening = area;
-        pointer.SetActive(PointerSide is not null && target is not null && (Spot is not null || !unmask.IsPressable));
+        pointer.Show(PointerSide is not null && target is not null && (Spot is not null || !unmask.IsPressable));
         if (pointer.ActiveSelf) pointer.Init(PointerSide!.Value, area);
-        if (!dialog.ActiveSelf) return;
+        if (Dialog is null) return;
         dialog.KeepClearOf(pointer.ActiveSelf ? SKRect.Union(area, pointer.Reach) : area, TitleOver(target));
         UnLockSystemMessagePopup.StandUnder(dialog);
     }

@@ -28,7 +28,7 @@ public sealed partial class TutorialOverlay : Canvas
     /// <summary>Swallows every press between two steps.</summary>
     public Widget goTouchBlockPanel { get; } = new("goTouchBlockPanel") { Anchor = Anchor.Fill, BlocksPresses = true };
 
-    public TutorialDialog? Dialog => dialog.ActiveSelf ? dialog : null;
+    public TutorialDialog? Dialog => dialog is { ActiveSelf: true, IsLeaving: false } ? dialog : null;
 
     public TutorialPointerPos? PointerSide { get; set; }
 
@@ -38,10 +38,10 @@ public sealed partial class TutorialOverlay : Canvas
     /// <summary>Shows nothing and lets nothing through.</summary>
     public void Clear()
     {
+        dialog.Leave();
         Highlight(null, false);
         unmask.SetActive(true);
         unmask.IsVeiled = false;
-        dialog.SetActive(false);
         touchScreenBtn.SetActive(false);
         goTouchBlockPanel.SetActive(true);
     }

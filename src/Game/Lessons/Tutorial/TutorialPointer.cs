@@ -5,7 +5,7 @@ namespace LadleLane.Game;
 /// <summary>The hand that nudges towards the target from one of its sides.</summary>
 public sealed class TutorialPointer : Widget
 {
-    private const float Distance = 100, HandSize = 150, Nudge = 34;
+    private const float Distance = 100, HandSize = 150, Nudge = 34, FadeTime = 0.2f;
 
     private readonly Picture anchor = new("anchor", "pointer") { Size = new Vector2(HandSize) };
 
@@ -13,6 +13,15 @@ public sealed class TutorialPointer : Widget
 
     /// <summary>Where the hand comes to in its movement, on the design canvas.</summary>
     public SKRect Reach { get; private set; }
+
+    public void Show(bool isShown)
+    {
+        if (isShown == ActiveSelf) return;
+        SetActive(isShown);
+        Tween.Kill(this);
+        Alpha = 0;
+        if (isShown) this.Fade(1, FadeTime).Unscaled();
+    }
 
     public void Init(TutorialPointerPos side, SKRect target)
     {

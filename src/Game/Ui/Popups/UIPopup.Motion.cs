@@ -3,7 +3,9 @@ namespace LadleLane.Game;
 /// <summary>How a popup comes and goes. Every show is followed by one hide, also when they cut each other short.</summary>
 public sealed partial class UIPopup
 {
-    private const float ShowTime = 0.25f, HideTime = 0.2f;
+    public const float ShowTime = 0.25f;
+
+    private const float HideTime = 0.2f;
 
     private State state = State.Hidden;
 
