@@ -9,7 +9,7 @@ internal sealed class SlidesAway(Vector2 way) : Behaviour
     private Vector2 home;
     private Tween? slide;
 
-    /// <summary>Before the street opens there is nothing to see, so the first time it is simply there.</summary>
+    /// <summary>The first time it comes in its place, where it can be pressed at once.</summary>
     private bool wasSeen;
 
     private Widget Piece => (Widget)Object;
@@ -19,10 +19,19 @@ internal sealed class SlidesAway(Vector2 way) : Behaviour
     {
         if (isShown == (Piece.ActiveSelf && Piece.Touchable)) return;
         Piece.Touchable = isShown;
-        if (!wasSeen) Piece.SetActive(isShown);
+        if (!wasSeen) Appear(isShown);
         else if (isShown) Return();
         else Leave();
         wasSeen |= isShown;
+    }
+
+    private void Appear(bool isShown)
+    {
+        Piece.SetActive(isShown);
+        if (!isShown) return;
+        // What can't be seen at all can't be pressed.
+        Piece.Alpha = 0.1f;
+        Piece.Fade(1, Seconds).Unscaled();
     }
 
     private void Leave()
