@@ -7,7 +7,7 @@ public sealed partial class RiceBallMinigame_Onigiri
     private const float LandsOnIt = 0.1f, Lands = 0.2f, Bursts = 0.24f;
 
     /// <summary>A mouthful: it swells, and then holds its breath.</summary>
-    private const float Gulp = 0.15f, GulpTurn = 4.3f, Swallowed = 0.3f, Held = 0.8f;
+    private const float Gulp = 0.15f, GulpTurn = 4.3f, Swallowed = 0.3f;
 
     /// <summary>How far the one that is swallowed lies behind the other, or their faces would run into each other.</summary>
     private const float Behind = 0.17f;
@@ -20,7 +20,12 @@ public sealed partial class RiceBallMinigame_Onigiri
 
     private float squash;
 
-    public void GenDirecting() => Spring(from: 0.01f);
+    public void GenDirecting()
+    {
+        Tween.Kill(look);
+        look.LocalScale = new Vector3(0.01f);
+        look.TweenScale(Vector3.One, GenDuration).Ease(Ease.OutElastic).Unscaled();
+    }
 
     public void ResetSize()
     {
@@ -29,13 +34,6 @@ public sealed partial class RiceBallMinigame_Onigiri
         look.LocalScale = Vector3.One;
         look.LocalPosition = Vector3.Zero;
         squash = 0;
-    }
-
-    /// <summary>It isn't born from nothing, but from the two that held their breath.</summary>
-    private void Burst()
-    {
-        Spring(from: Held);
-        Wobble(Bursts);
     }
 
     private void Swallow() => Melt(Behind, share => 1 + Gulp * MathF.Sin(GulpTurn * share));
@@ -47,13 +45,6 @@ public sealed partial class RiceBallMinigame_Onigiri
         Tween.Kill(look);
         look.LocalPosition = new Vector3(0, 0, depth);
         Tween.Run(look, MergeDuration, share => look.LocalScale = new Vector3(sizeAt(share))).Ease(Ease.Linear).Unscaled();
-    }
-
-    private void Spring(float from)
-    {
-        Tween.Kill(look);
-        look.LocalScale = new Vector3(from);
-        look.TweenScale(Vector3.One, GenDuration).Ease(Ease.OutElastic).Unscaled();
     }
 
     private void Wobble(float depth)

@@ -75,7 +75,7 @@ public sealed partial class RiceBallMinigame_Onigiri : Behaviour
         var place = other.Object.LocalPosition;
         controller.RemoveFromList(this);
         controller.RemoveFromList(other);
-        controller.CreateOnigiri(Level + 1, place).Burst();
+        controller.CreateOnigiri(Level + 1, place).Wobble(Bursts);
     }
 
     public void ShakeHead() => shakesUntil = Clocks.Unscaled + ShakeTime;
