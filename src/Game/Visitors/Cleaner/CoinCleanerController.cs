@@ -38,12 +38,18 @@ public sealed class CoinCleanerController : SceneSingletonCanDestroy<CoinCleaner
 
     private async Task FetchOne(Cat cat)
     {
-        if (CatFoodGold.Lying.Count == 0) cat.catState = CatState.WAIT;
+        if (CatFoodGold.Lying.Count == 0) Rest(cat);
         await Wait.Until(() => CatFoodGold.Lying.Count > 0, cat.Alive);
         var coins = CatFoodGold.Lying.PickRandomEx()!;
         if (!coins.IsRunning) await Wait.Frames(10, cat.Alive);
         else if (await WalkTo(coins, cat)) await SweepUp(coins, cat);
         else await cat.MoveRandomIdlePos();
+    }
+
+    private static void Rest(Cat cat)
+    {
+        cat.catState = CatState.WAIT;
+        VisitingCat.FaceThePlayer(cat);
     }
 
     /// <summary>False when the player was quicker.</summary>

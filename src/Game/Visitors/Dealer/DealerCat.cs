@@ -77,6 +77,7 @@ public sealed class DealerCat : Behaviour
     private async Task Stroll(CancellationToken token)
     {
         await Cat.CommonMoveTarget(GameController.GetRandomWalkablePos(), token: token);
+        VisitingCat.FaceThePlayer(Cat);
         await Wait.Unscaled(Chance.Range(5f, 10f), token);
     }
 }

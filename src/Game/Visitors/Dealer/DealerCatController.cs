@@ -46,6 +46,6 @@ public sealed class DealerCatController : SceneSingletonCanDestroy<DealerCatCont
     {
         await VisitingCat.WalkTheLine(cat);
         await cat.CommonMoveTarget(SpawnPointController.GetSpawnThinCatPos!, completeLookAt: false, completeDistance: 0.5f);
-        cat.Object.TweenLookAt(cat.Object.Position + (Props.TowardsViewer with { Y = 0 }), Cat.DurationSec);
+        VisitingCat.FaceThePlayer(cat);
     }
 }

@@ -128,5 +128,11 @@ public sealed class AF_ThiefMole : AnimalFriendBase
 
 public sealed class ThiefMoleSpeechBubble : VisitorBubble<ThiefMoleSpeechBubble>
 {
+    protected override void LateUpdate()
+    {
+        base.LateUpdate();
+        bubble.Get<VisitorSign>()?.IsContent = AF_ThiefMole.Instance is { IsDeath: true };
+    }
+
     public override void OnClickBubble() => AF_ThiefMole.Instance?.OnTouched().Forget();
 }

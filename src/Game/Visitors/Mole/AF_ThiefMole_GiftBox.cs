@@ -1,6 +1,6 @@
 namespace LadleLane.Game;
 
-/// <summary>What a caught mole leaves behind. It is there until its gift is taken or turned down.</summary>
+/// <summary>What a caught mole pushes up out of its hole. It is there until its gift is taken or turned down.</summary>
 public sealed class AF_ThiefMole_GiftBox : Behaviour
 {
     private CancellationTokenSource? _cts;
@@ -44,10 +44,11 @@ public sealed class AF_ThiefMole_GiftBox : Behaviour
 
     private async Task Bounce(CancellationToken token)
     {
+        anim.Play("Rise", 0);
         while (true)
         {
-            anim.Play("bboing", 0);
             await Wait.Unscaled(bboingDealy, token);
+            anim.Play("bboing", 0);
         }
     }
 }

@@ -12,11 +12,14 @@ public sealed class VisitorSign : WorldSign
     /// <summary>From middle to middle, as the player sees them: nearer than this they overlap.</summary>
     private static readonly Vector2 reach = new(0.7f, 1.05f);
 
-    private float modesty;
+    private float modesty, contentment;
 
     private readonly Picture icon = new("icon") { Size = new Vector2(146), Offset = new Vector2(0, -18) };
 
     public string Says { get => icon.Address; set => icon.Address = value; }
+
+    /// <summary>It wants no more taps: its picture shrinks away.</summary>
+    public bool IsContent { get; set; }
 
     protected override Widget Make()
     {
@@ -28,12 +31,15 @@ public sealed class VisitorSign : WorldSign
     /// <summary>While it passes before a table, it ducks out of the guests' faces.</summary>
     protected override void OnPlaced(Widget shown, OrthoCamera camera)
     {
-        var wanted = CoversAGuest(camera) ? 1 : 0;
-        var step = Speed * Clocks.UnscaledDelta;
-        modesty += Math.Clamp(wanted - modesty, -step, step);
-        var share = Ease.InOutCubic(modesty);
+        var share = Ease.InOutCubic(Approach(ref modesty, CoversAGuest(camera)));
         shown.Position += new Vector3(0, Lower * share * shown.LocalScale.Y, 0);
-        shown.LocalScale *= float.Lerp(1, Modest, share);
+        shown.LocalScale *= float.Lerp(1, Modest, share) * (1 - Ease.InOutCubic(Approach(ref contentment, IsContent)));
+    }
+
+    private static float Approach(ref float share, bool isOn)
+    {
+        var step = Speed * Clocks.UnscaledDelta;
+        return share += Math.Clamp((isOn ? 1 : 0) - share, -step, step);
     }
 
     private bool CoversAGuest(OrthoCamera camera)
