@@ -8,6 +8,9 @@ public sealed partial class LuckyCat
 {
     private const string Abduction = "SpaceCat_Edit";
 
+    /// <summary>When its beam begins to lift the gold, and how long that takes, as in the clip.</summary>
+    private const float BeamDelay = 3.2f, BeamTime = 6;
+
     private SceneObject? spaceCat;
     private bool _playingAutoCollect;
 
@@ -49,6 +52,7 @@ public sealed partial class LuckyCat
         spaceCat.GetBelow<Animator>()?.Play(Abduction, 0);
         luckyCatAnimator.Play(Abduction);
         goldText.Object.SetActive(false);
+        Heap?.TweenScale(new Vector3(EmptyHeap), BeamTime).Delay(BeamDelay).Ease(Ease.Linear).Unscaled();
         await Wait.Unscaled(autoUFOAnimationTime, Alive);
         spaceCat.SetActive(false);
     }

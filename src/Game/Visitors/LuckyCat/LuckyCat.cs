@@ -10,6 +10,9 @@ public sealed partial class LuckyCat : SceneSingletonCanDestroy<LuckyCat>
     /// <summary>A newcomer shouldn't have to wait long for the first heap.</summary>
     private const float QuickFillSeconds = 30;
 
+    /// <summary>How large the heap is when there is no gold, and when the cat is full.</summary>
+    private const float EmptyHeap = 0.78f, FullHeap = 1.12f;
+
     /// <summary>The steps needn't add up to the last digit.</summary>
     private const double NearlyAll = 1 - 1e-9;
 
@@ -23,6 +26,8 @@ public sealed partial class LuckyCat : SceneSingletonCanDestroy<LuckyCat>
     public required SceneObject shrine;
 
     public static double MaxCollectGold => LuckyCatUtil.MaxCollectGold;
+
+    private SceneObject? Heap => shrine.FindBelow("Hoard");
 
     /// <summary>It waits to be emptied, and stays so when the restaurant has grown meanwhile.</summary>
     public bool IsFull { get; private set; }
@@ -123,6 +128,6 @@ public sealed partial class LuckyCat : SceneSingletonCanDestroy<LuckyCat>
         goldText.Object.SetActive(UserData.Info.LuckyCatGold > 0);
         goldText.Text = TextUtil.ToCurrencyString(UserData.Info.LuckyCatGold);
         fullEffect.SetActive(IsFull);
-        shrine.FindBelow("Hoard")?.LocalScale = new Vector3(float.Lerp(0.78f, 1.12f, (float)Math.Min(1, share)));
+        Heap?.LocalScale = new Vector3(float.Lerp(EmptyHeap, FullHeap, (float)Math.Min(1, share)));
     }
 }
