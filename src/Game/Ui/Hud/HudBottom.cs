@@ -12,6 +12,8 @@ internal sealed class HudBottom : Widget
 
     private const float ArrivalTime = 0.45f, Rise = 100;
 
+    private static readonly Vector2 home = new(0, -Margin);
+
     private static readonly PanelLook barLook = new(Tone.Of("paper"), 56) { Rim = 7, RimColour = Tone.Of("biscuit"), Shadow = 16 };
 
     private readonly Widget left = new("Goal") { Anchor = Anchor.BottomLeft, Fit = true };
@@ -20,7 +22,7 @@ internal sealed class HudBottom : Widget
     public HudBottom() : base("Bottom")
     {
         Anchor = Anchor.Fill;
-        Bar = Add(new Panel("Bar", barLook) { Anchor = Anchor.Bottom, Offset = new Vector2(0, -Margin), Fit = true });
+        Bar = Add(new Panel("Bar", barLook) { Anchor = Anchor.Bottom, Offset = home, Fit = true });
         Bar.Size = new Vector2(36, 34);
         HudPlaces.Fill(Bar.Add(new Row("Buttons") { Fit = true, Gap = 12 }), HudGroup.Bar);
         Bar.AddBehaviour(new TutorialActiveControlContents { contentsId = "Menu_Bar" }).OnChangedEvent += Arrive;
@@ -33,7 +35,6 @@ internal sealed class HudBottom : Widget
     /// <summary>From so near that its buttons can be pressed at once.</summary>
     private void Arrive()
     {
-        var home = Bar.Offset;
         Bar.Offset = home + new Vector2(0, Rise);
         Bar.Alpha = 0.1f;
         Bar.Fade(1, ArrivalTime / 2).Unscaled();
