@@ -9,6 +9,7 @@ public sealed class CinemaGuest : Widget
 
     private readonly float size, phase;
     private readonly SKColor colour;
+    private Tween? laugh;
 
     public CinemaGuest(string name, float size, SKColor colour, float phase) : base(name)
     {
@@ -21,8 +22,9 @@ public sealed class CinemaGuest : Widget
     /// <summary>Bounces in its seat, not quite with the others.</summary>
     public void Laugh()
     {
+        if (laugh is { IsOver: false }) return;
         var seat = Offset;
-        Tween.Value(this, 0, MathF.Tau, LaughTime, t => Offset = seat - new Vector2(0, LaughHeight * size * MathF.Abs(MathF.Sin(t))))
+        laugh = Tween.Value(this, 0, MathF.Tau, LaughTime, t => Offset = seat - new Vector2(0, LaughHeight * size * MathF.Abs(MathF.Sin(t))))
             .Ease(Ease.Linear).Unscaled().Delay(phase * LaughTime / 2);
     }
 
