@@ -71,6 +71,7 @@ public sealed partial class ItemGetAnimPopup
     /// <summary>An empty stage would still cost time under the turning light.</summary>
     private void Land()
     {
+        canClose = true;
         itemName.SetActive(true);
         getAnim.SetActive(false);
     }
