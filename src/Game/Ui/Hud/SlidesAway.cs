@@ -29,8 +29,7 @@ internal sealed class SlidesAway(Vector2 way) : Behaviour
     {
         Piece.SetActive(isShown);
         if (!isShown) return;
-        // What can't be seen at all can't be pressed.
-        Piece.Alpha = 0.1f;
+        Piece.Alpha = 0;
         Piece.Fade(1, Seconds).Unscaled();
     }
 
