@@ -60,6 +60,21 @@ public sealed partial class Showcase
         using var eraser = new SKPaint { BlendMode = SKBlendMode.Clear };
         canvas.ResetMatrix();
         canvas.DrawRect(fresh, eraser);
+        if (!canvas.IsClipRect) LeaveCorners(fresh);
+    }
+
+    /// <summary>What a card's round corner keeps from being erased stays in the screens' picture, and would be seen twice.</summary>
+    private void LeaveCorners(SKRectI fresh)
+    {
+        using var screens = Screens.Bitmap.PeekPixels();
+        using var behind = Behind!.PeekPixels();
+        for (var y = fresh.Top; y < fresh.Bottom; y++)
+        {
+            var kept = screens.GetPixelSpan<uint>(fresh.Left, y)[..fresh.Width];
+            var lifted = behind.GetPixelSpan<uint>(fresh.Left - Pixels.Left, y - Pixels.Top);
+            for (var x = 0; x < kept.Length; x++)
+                if (lifted[x] == kept[x]) lifted[x] = 0;
+        }
     }
 
     private void Lift(SKRectI fresh)
