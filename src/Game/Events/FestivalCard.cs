@@ -20,6 +20,8 @@ public sealed class FestivalBanner : Widget
     /// <summary>Points of the design canvas to a unit of what lives there, and how far from the lower edge it stands.</summary>
     private const float Unit = 167, Foot = 0.46f;
 
+    private const float Margin = 20;
+
     private readonly Picture scenery;
     private readonly Showcase window = new("window") { Anchor = Anchor.Fill };
     private readonly Particles air;
@@ -33,7 +35,9 @@ public sealed class FestivalBanner : Widget
         Add(window);
         air = window.Set.Add(new SceneObject("air")).AddBehaviour(new Particles { Effect = theme.Air, Unscaled = true });
         Stage = Add(new Widget("stage") { Anchor = Anchor.Fill });
-        var pill = Add(new Panel("time", Looks.Pill) { Anchor = Anchor.BottomLeft, Offset = new Vector2(20, -16), Fit = true });
+        var pill = Add(new Panel("time", Looks.Pill) { Anchor = Anchor.BottomLeft, Offset = new Vector2(Margin, -16), Fit = true });
+        // The festival's guests sit on the left, and in a strip the time would hide their faces.
+        if (height < ScenerySize.Y) (pill.Anchor, pill.Offset) = (Anchor.BottomRight, pill.Offset with { X = -Margin });
         pill.Size = new Vector2(40, 16);
         var line = pill.Add(new Row("line") { Fit = true, Gap = 10 });
         line.Add(new Picture("clock", "clock") { Size = new Vector2(42) });

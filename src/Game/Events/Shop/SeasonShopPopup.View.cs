@@ -5,10 +5,10 @@ public abstract partial class SeasonShopPopup
     private static readonly (string Id, string Colour)[] packages = [("event_shop_2", "gold"), ("event_shop_3", "blossom")];
 
     private readonly ScrollArea scroll = new("scroll") { Grow = 1 };
-    private readonly CurrencyPill txtCandy = new("txtCandy", "icon_candy", 250)
+    private readonly CurrencyPill txtCandy = new("txtCandy", "icon_candy", 210)
     {
         Anchor = Anchor.BottomRight,
-        Offset = new Vector2(-20, -16),
+        Offset = new Vector2(-20, -88),
     };
     private readonly StallCell goAdsCell = new("goAdsCell"), goGemCell = new("goGemCell"), goIapCell = new("goIapCell");
     private readonly List<SeasonEvent_IAPPackageCell> listIAPCell = [];
