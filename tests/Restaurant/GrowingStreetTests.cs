@@ -47,6 +47,25 @@ public sealed class GrowingStreetTests
     }
 
     [Fact]
+    public void Every_regular_comes_by_though_the_street_has_room_for_a_few()
+    {
+        UserData.Cooking.Create(1);
+        UserData.Table.Create(1, 0).showedEffect = true;
+        UserData.Info.CatPoint = 100;
+        Street.InviteGuestsUpTo(16);
+        var street = Street.Enter();
+        var missing = UserData.Cat.GetCatWithType(CatCategory.Customer).Select(cat => cat.idx).ToHashSet();
+        Street.RunUntil(
+            () =>
+            {
+                missing.ExceptWith(street.spawnCatCustomerIdx);
+                return missing.Count == 0;
+            },
+            300);
+        Assert.Empty(missing);
+    }
+
+    [Fact]
     public void Who_starts_with_enough_fame_is_shown_the_sign_and_told_what_to_do()
     {
         UserData.Info.CatPoint = AreaUtil.GetAreaExtendInfo(2)!.RequiredStarCount;

@@ -32,7 +32,7 @@ public sealed partial class GameController
         if (!CanCustomerSpawn() || !IsAnyoneMissing(CatCategory.Customer, spawnCatCustomerIdx)) return;
         var entry = _waittingTrans[^1];
         await LetLeavingGuestsGo(entry, token);
-        foreach (var record in UserData.Cat.GetCatWithType(CatCategory.Customer).ToArray())
+        foreach (var record in GuestTurns.Order)
         {
             if (!entry.IsFree)
             {
@@ -57,6 +57,7 @@ public sealed partial class GameController
     {
         using var taken = new Taken();
         spawnCatCustomerIdx.Add(catIdx);
+        GuestTurns.HasCome(catIdx);
         taken.GiveBack(() => spawnCatCustomerIdx.Remove(catIdx));
         var cat = await LoadCommonCat(catIdx, entry.Object);
         taken.GiveBack(() => Pool.Despawn(cat.Object));

@@ -55,6 +55,7 @@ public sealed partial class RamenMiniGameCatSpawnController : RamenPiece
     {
         if (NextGuest() is not { } idx) return;
         spawnCatCustomerIdx.Add(idx);
+        GuestTurns.HasCome(idx);
         var cat = await Dress(idx);
         if (token.IsCancellationRequested) Pool.Despawn(cat.Object);
         else if (!spot.IsFree) SendHome(cat);
@@ -64,7 +65,7 @@ public sealed partial class RamenMiniGameCatSpawnController : RamenPiece
     private int? NextGuest()
     {
         if (Play.GetEmptyGeustCatSlotIndex() != RamenMiniGameController.NoSeat)
-            return UserData.Cat.GetCatWithType(CatCategory.Customer).Find(cat => !spawnCatCustomerIdx.Contains(cat.idx))?.idx;
+            return GuestTurns.Order.FirstOrDefault(cat => !spawnCatCustomerIdx.Contains(cat.idx))?.idx;
         CDebug.Log("Cat Spwan EmptySlotNoting");
         return null;
     }
