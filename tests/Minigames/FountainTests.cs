@@ -129,6 +129,22 @@ public sealed class FountainTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_taps_on_after_the_last_coin_spends_no_ticket()
+    {
+        Load();
+        UserData.Inventory.AddAdsItem(1);
+        Open();
+        Player.ConsumeFountainCoin(-4);
+        Throw(0.5f, 0);
+        var spot = Finger.Find("throwBtn");
+        for (var tap = 0; tap < 12; tap++, Street.Run(0.5)) Input.Press(spot);
+        Assert.Equal((0, 1), Holdings);
+        Street.Run(1);
+        Press("adBtn");
+        Assert.Equal(1, Player.FountainCoinCount);
+    }
+
+    [Fact]
     public void The_frog_leaves_coins_for_the_player_in_eight_hours_and_never_uses_one_that_is_not_there()
     {
         HireFrog();
