@@ -42,8 +42,10 @@ public sealed class ComboMeter : RamenMinigameLockable
 
     public void AddCombo()
     {
+        var isTheLast = ComboCount == MaxComboCount - 1;
         Count(Math.Min(ComboCount + 1, MaxComboCount));
         SoundController.PlaySfx(ComboCount < Lv2ComboCountMax ? eSFX.ramen_combo1 : eSFX.ramen_combo2, true);
+        if (isTheLast) SoundController.PlaySfx(eSFX.ramen_combo3, true);
         Object.Squash();
     }
 
