@@ -2,6 +2,8 @@ namespace LadleLane.Tests;
 
 public sealed class DealerTests : IDisposable
 {
+    private const int FilmTickets = 14;
+
     private readonly Lane lane = new(saved: true);
 
     private static (int Id, bool Sold)[] Goods => [.. UserData.Dealer.GetAllDealerItem().Select(offer => (offer.id, offer.purchased))];
@@ -34,6 +36,28 @@ public sealed class DealerTests : IDisposable
         OpenFromDrawer();
         Assert.DoesNotContain(Goods, offer => offer.Sold);
         Assert.True(DealerPopup.CanRefresh);
+    }
+
+    [Fact]
+    public void He_brings_neither_outfits_that_are_at_their_top_nor_tickets_for_films_that_no_longer_come()
+    {
+        string[] outfits = ["skin002", "skin005", "acc001"];
+        foreach (var outfit in outfits) UserData.Equipment.UpsertNewItem(outfit, 0, UserEquipment.RowOf(outfit)!.MaxLevel);
+        UserData.Equipment.UpsertNewItem("acc003", 0, UserEquipment.RowOf("acc003")!.MaxLevel - 1);
+        Lane.Open();
+        UserData.Dealer.Reset();
+        UserData.Dealer.GetAllDealerItem()[^1].id = FilmTickets;
+        OpenFromDrawer();
+        Assert.Equal(["acc003"], On(2));
+        Assert.Contains("ads_ticket", On(3));
+        Popups.Hide(DealerPopup.popupName).Forget();
+        UserData.Shop.Purchase("shop_remove_ad_step_3", 1);
+        OpenFromDrawer();
+        Assert.Equal(["acc003"], On(2));
+        Assert.DoesNotContain("ads_ticket", On(3));
+
+        static IEnumerable<string> On(int type) => Popups.Get(DealerPopup.popupName)!.Below().OfType<DealerShopSlot>()
+            .Where(slot => slot.ActiveSelf).Select(slot => DealerUtil.GetDealerInfo(slot.idx)!).Where(row => row.Type == type).Select(row => row.ItemId);
     }
 
     [Fact]

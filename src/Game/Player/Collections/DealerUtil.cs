@@ -16,9 +16,13 @@ public static class DealerUtil
     public static IEnumerable<DealerInfo> GetAllDealerInfoWithByItemType(int type) =>
         TableDataManager.dicDealerInfo.Values.Where(row => row.Type == type);
 
-    /// <summary>So many goods of a type, in any order; all of them when there are fewer.</summary>
+    /// <summary>So many useful goods of a type, in any order; all of them when there are fewer.</summary>
     public static List<DealerInfo> GetRandomDealerInfo(int type, int count) =>
-        [.. GetAllDealerInfoWithByItemType(type).ToList().ShuffleEx().Take(count)];
+        [.. GetAllDealerInfoWithByItemType(type).Where(IsOfUse).ToList().ShuffleEx().Take(count)];
+
+    /// <summary>An outfit can't grow beyond its last level, and who needs no films any more needs no tickets for them.</summary>
+    public static bool IsOfUse(DealerInfo row) =>
+        row.ItemId == "ads_ticket" ? !UserData.Shop.AdSkip : !UserData.Equipment.IsAtTop(row.ItemId);
 
     /// <summary>Until fresh goods come; below zero once they are due.</summary>
     public static TimeSpan GetExpiredResetTime() =>

@@ -28,6 +28,9 @@ public sealed class UserEquipment : UserList<UEquipmentData>
     public List<UEquipmentData> EquipmentDataByType(BelongingsPartsType type) =>
         Records.FindAll(equipment => RowOf(equipment.itemId)?.EquipmentType == (int)type);
 
+    /// <summary>Another copy would do nothing.</summary>
+    public bool IsAtTop(string itemId) => GetEquipmentById(itemId)?.upgradeLevel >= RowOf(itemId)?.MaxLevel;
+
     /// <summary>The level only counts for a thing that is new.</summary>
     public UEquipmentData UpsertNewItem(string itemId, int count, int itemLevel)
     {

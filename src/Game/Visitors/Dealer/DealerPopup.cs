@@ -30,10 +30,11 @@ public sealed partial class DealerPopup : UIPopupCommon, IOnClickBack
         Refresh();
     }
 
-    /// <summary>Goods that the tables no longer know are left out.</summary>
+    /// <summary>Goods that the tables no longer know are left out, and so are those that have become useless since the morning.</summary>
     public void Refresh()
     {
-        var goods = UserData.Dealer.GetAllDealerItem().FindAll(offer => DealerUtil.GetDealerInfo(offer.id) is not null);
+        var goods = UserData.Dealer.GetAllDealerItem()
+            .FindAll(offer => DealerUtil.GetDealerInfo(offer.id) is { } row && (offer.purchased || DealerUtil.IsOfUse(row)));
         contentTransform.ShowEach(goods, NewSlot, (slot, offer) => slot.Init(offer.id, ShowDetailView));
         refreshBtn.Enabled = CanRefresh;
         TimeUtil.AutoTimer(DealerUtil.GetExpiredResetTime, ShowTime, ShowExpired, Newest.Renew(ref _cts), TimeSpan.FromSeconds(1)).Forget();
