@@ -109,6 +109,8 @@ public sealed class UpgradeScreenTests
         var shown = ((ScrollList)At("Recipe Popup/list")).Shown.Values;
         Assert.Equal(["recipe 1", "recipe 3", "recipe 2"], shown.Take(3).Select(cell => cell.Name));
         Assert.Null(Screens.FindPressable("Recipe Popup/recipe 2/upgradeBtn"));
+        Finger.Press("Recipe Popup/recipe 2/lockedBtn");
+        Assert.Equal("Build a station: Shrimp tempura", Says("Message/Text"));
         for (var presses = 0; presses < 6; presses++) Finger.Press($"{Udon}/upgradeBtn");
         AssertToast("Insufficient_Recipe_point");
         Assert.Equal((0, "Lv. 5"), (UserData.Info.RecipePoint, Says($"{Udon}/upgradeBtnLevel")));

@@ -14,6 +14,9 @@ public sealed class RecipeCell : UpgradeCell
         Offset = new Vector2(-124, -3),
     };
 
+    /// <summary>The whole row answers for its lock.</summary>
+    private readonly Button lockedBtn = new("lockedBtn") { Anchor = Anchor.Fill };
+
     private readonly Row worth = new("worth") { Size = new Vector2(0, 50), Gap = 8, Align = 0 };
     private readonly TextButton upgradeBtn;
     private int id;
@@ -28,7 +31,8 @@ public sealed class RecipeCell : UpgradeCell
         facts.Add(upgradeBtnLevel);
         upgradeBtn = AddButton(new TextButton("upgradeBtn", "") { PartNames = ("upgradeBtnImage", "upgradeBtnCostText") });
         upgradeBtn.AddBehaviour(new AutoClick { GoesOn = () => RecipeUtil.UpgradePreSearch(id).affordable }).onClick += OnClick;
-        Add(lockImage);
+        Add(lockedBtn).Add(lockImage);
+        lockedBtn.Clicked += TellWhatIsMissing;
     }
 
     public double RecipePrice { get; private set; }
@@ -87,11 +91,14 @@ public sealed class RecipeCell : UpgradeCell
         UserData.Info.OnChangedRecipePoint -= PoorCheck;
     }
 
+    private void TellWhatIsMissing() => MessagePopup.ShowString(TextUtil.Format("guide_CraftingCookArea", title.Text));
+
     private void ShowLock(bool locked)
     {
         Look = locked ? Looks.PaleCell : Looks.Cell;
         icon.Grey = locked;
         lockImage.SetActive(locked);
+        lockedBtn.SetActive(locked);
         deal.SetActive(!locked);
         worth.SetActive(!locked);
         level.Parent!.SetActive(!locked);
