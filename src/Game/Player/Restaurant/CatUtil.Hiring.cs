@@ -6,6 +6,11 @@ public static partial class CatUtil
     public static CustomerInfo? GetCustomerInfo(int customerId) =>
         TableDataManager.dicCustomerInfo.Values.FirstOrDefault(row => row.CustomerId == customerId);
 
+    /// <summary>Who a regular is, since they come in the table's order. None for the owner and the staff.</summary>
+    public static CustomerInfo? GetCustomerOf(int catIdx) =>
+        TableDataManager.dicCustomerInfo.Values.ElementAtOrDefault(
+            UserData.Cat.GetCatWithType(CatCategory.Customer).FindIndex(cat => cat.idx == catIdx));
+
     public static int GetBalanceCustomerCount() => TableDataManager.dicCustomerInfo.Count;
 
     public static List<int> GetAllCustomerShape() =>

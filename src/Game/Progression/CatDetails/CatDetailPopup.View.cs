@@ -4,6 +4,7 @@ public sealed partial class CatDetailPopup
 {
     private const float StageHeight = 580;
 
+    private readonly PopupCard card = new("", 1000, 1560);
     private readonly CatDetailPopup_SkinScroll catDetailPopupSkinScroll = new("skins", BelongingsPartsType.Skin);
     private readonly CatDetailPopup_SkinScroll catDetailPopupHeadScroll = new("hats", BelongingsPartsType.Head);
     private readonly CatDetailPopup_SkinScroll catDetailPopupAccessoryScroll = new("accessories", BelongingsPartsType.Accessory);
@@ -14,8 +15,7 @@ public sealed partial class CatDetailPopup
 
     protected override void Build()
     {
-        var card = AddCard("hud_cat", 1000, 1560);
-        previewCat = PreviewCat.Put(card.AddStage(StageHeight));
+        previewCat = PreviewCat.Put(AddCard(card).AddStage(StageHeight));
         var page = card.Body.Add(new Column("page")
         {
             Anchor = Anchor.Fill,

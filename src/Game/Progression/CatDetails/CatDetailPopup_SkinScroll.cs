@@ -49,6 +49,8 @@ public sealed class CatDetailPopup_SkinCell : OutfitTile
 {
     private int catIdx, shapeId;
 
+    private bool IsWorn => UserData.Cat.GetCatInfo(catIdx)!.Wears(shapeId);
+
     public CatDetailPopup_SkinCell() : base("outfit")
     {
         title.SetActive(false);
@@ -61,12 +63,21 @@ public sealed class CatDetailPopup_SkinCell : OutfitTile
         catIdx = idx;
         shapeId = row.CatShapeId;
         Describe(row);
-        ShowChosen(UserData.Cat.GetCatInfo(idx)!.Wears(shapeId));
+        ShowChosen(IsWorn);
     }
 
     protected override void OnClick()
     {
-        UserData.Cat.UpdateCatCostume(catIdx, shapeId);
+        if (IsWorn) TakeOff();
+        else UserData.Cat.UpdateCatCostume(catIdx, shapeId);
         G.Msg.Publish(new OnChangedDetailEquip());
+    }
+
+    /// <summary>Under a borrowed coat a regular still has its own.</summary>
+    private void TakeOff()
+    {
+        var slot = CatSkinUtil.GetSkinPartsType(shapeId);
+        if (slot is CatSkinPartsType.Head or CatSkinPartsType.Accessory) UserData.Cat.UpdateCatCostume(catIdx, slot, 0);
+        else if (CatUtil.GetCustomerOf(catIdx) is { } regular) UserData.Cat.UpdateCatCostume(catIdx, regular.CatBaseShapeIdx);
     }
 }
