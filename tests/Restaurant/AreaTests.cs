@@ -47,6 +47,26 @@ public sealed class AreaTests
     }
 
     [Fact]
+    public void Whoever_discovers_a_new_part_comes_in_there_though_it_was_just_moving_up_the_line()
+    {
+        var entrance = new Vector3(0, 0, -2);
+        Cat? guest = null;
+        SendWhoeverHasMovedUp().Forget();
+        Assert.True(Street.RunUntil(() => guest is not null, 20));
+        Street.Run(0.2);
+        Assert.InRange(Vector3.Distance(guest!.Object.Position, entrance), 0, 2);
+
+        async Task SendWhoeverHasMovedUp()
+        {
+            await Wait.Until(() => LastInLine() is not null);
+            guest = LastInLine();
+            await street.LetGuestDiscover(entrance, new Vector3(2, 0, 2));
+        }
+
+        Cat? LastInLine() => street._waittingTrans.FindLast(spot => spot.waitCat is { catState: CatState.WAIT_FOR_LINE })?.waitCat;
+    }
+
+    [Fact]
     public void The_gauge_counts_towards_the_next_part_and_goes_with_the_last()
     {
         var gauge = Scenes.Current.Below().Concat(Scenes.Persistent.Below()).OfType<NewAreaProgress>().Single();

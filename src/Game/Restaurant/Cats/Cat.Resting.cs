@@ -38,6 +38,8 @@ public sealed partial class Cat
         using var taken = new Taken();
         taken.GiveBack(GoHomeIfHere);
         var token = GetDisableToken;
+        // It may be taking its last step in the line, which would pull it back there.
+        Tween.Kill(Object);
         Object.Position = entrance;
         Hurry();
         await CommonMoveTarget(place, token: token);
