@@ -100,5 +100,26 @@ public sealed class FestivalPassTests : FestivalTests
         Assert.Equal([3, 7], Claimed());
     }
 
-    private static IEnumerable<int> Claimed() => First.PassSteps.Where(step => step.rewarded).Select(step => step.Info!.PassIndex);
+    /// <summary>The game was open at the end, or only years later.</summary>
+    [Theory, InlineData("2024-03-31 00:00:00"), InlineData("2026-03-15 00:00:00")]
+    public void What_a_step_gives_comes_by_mail_when_the_festival_ends_before_it_is_taken(string seenAt)
+    {
+        static void EachYear()
+        {
+            March();
+            TableDataManager.dicSeasonEventSchedule[First.Uid].ReturnDays = 30;
+        }
+
+        StartAtHome(EachYear);
+        Reach(5);
+        Press("step 1/rewardBtn");
+        Press("First Event Reward Popup/okBtn");
+        SetClock(seenAt);
+        Street.Run(3);
+        Assert.Equal(["gold_ticket_1", "cat_leaf", "gem", "lucky_coin", "deco_event_lantern"], MailUtil.FindAll().Select(mail => mail.itemId));
+        Assert.Equal(Text("event_crown_text"), MailUtil.FindAll()[^1].content);
+    }
+
+    private static IEnumerable<int> Claimed() =>
+        First.PassSteps.Where(step => Festival.IsPaid(step) && step.rewarded).Select(step => step.Info!.PassIndex);
 }

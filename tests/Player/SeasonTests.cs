@@ -96,7 +96,8 @@ public class SeasonTests : PlayerTests
         GoTo("2026-06-08 23:59:59");
         TimeUtil.OnOneSecondAction!();
         Assert.Equal((eSeasonEventState.After, 1, "summer", 50), (record.currentState, record.level, record.hash, Candy));
-        Assert.True(UserData.Pass.IsRewardable(52), "An order that arrives late needs the steps that were reached");
+        // An order that arrives late needs the steps that were reached.
+        Assert.Equal(1, UserData.Pass.GetPassGroup(5)!.progressValue);
 
         GoTo("2026-06-09 00:00:00");
         TimeUtil.OnOneSecondAction!();

@@ -49,16 +49,6 @@ public sealed partial class UserAttendance
            select MissedRewardMail(record.day, reward),
     ];
 
-    private static UMailData MissedRewardMail(int day, RewardData reward) => new()
-    {
-        mail_uuid = StringUtil.GetRandomStr(50),
-        expired_time = TimeText.Write(TimeUtil.Now.AddDays(30)),
-        title = TextUtil.GetLocalizingText("daily_missing_reward_title"),
-        content = string.Format(TextUtil.GetLocalizingText("daily_missing_reward_content"), day),
-        itemId = reward.ItemId,
-        itemCount = reward.ItemCount,
-        can_receive_start_level = 1,
-        can_receive_end_level = 999,
-        isIap = true,
-    };
+    private static UMailData MissedRewardMail(int day, RewardData reward) =>
+        UMailData.LeftBehind(string.Format(TextUtil.GetLocalizingText("daily_missing_reward_content"), day), reward);
 }

@@ -29,4 +29,18 @@ public sealed class UMailData
 
     public string orderId = "";
     public bool isIap;
+
+    /// <summary>For what the player had earned, and didn't take in time.</summary>
+    public static UMailData LeftBehind(string content, RewardData reward) => new()
+    {
+        mail_uuid = StringUtil.GetRandomStr(50),
+        expired_time = TimeText.Write(TimeUtil.Now.AddDays(30)),
+        title = TextUtil.GetLocalizingText("daily_missing_reward_title"),
+        content = content,
+        itemId = reward.ItemId,
+        itemCount = reward.ItemCount,
+        can_receive_start_level = 1,
+        can_receive_end_level = 999,
+        isIap = true,
+    };
 }

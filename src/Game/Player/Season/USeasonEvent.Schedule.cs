@@ -54,6 +54,7 @@ public sealed partial class USeasonEvent
 
     private void Take(Edition edition)
     {
+        if (IsOver) MailWhatIsLeft();
         (start_time, expired_time) = (edition.Start, edition.End);
         if (hash != edition.Hash) TurnTo(edition.Hash);
         SetEventState(StateAt(TimeUtil.Now));
@@ -82,6 +83,7 @@ public sealed partial class USeasonEvent
     {
         OnExpired.Raise();
         SeasonEventUtil.EventSetting(event_uid!, false);
+        MailWhatIsLeft();
         UserData.SaveAll().Forget();
         var candy = UserData.Inventory.GetItemCount("candy");
         CloudServicesController.LogEvent("first_event_remain_candy", "remain_candy_count", candy.ToString());
