@@ -63,7 +63,9 @@ public abstract partial class SeasonEventPopup(Festival festival) : FestivalPopu
     private void OnFoodSell()
     {
         RefreshFoodSellingCount();
-        if (Festival.Record.GetFoodCount() == 0) candyJoy.Play(0.6f);
+        if (Festival.Record.GetFoodCount() > 0) return;
+        candyJoy.Play(0.6f);
+        SoundController.PlaySfx(eSFX.SFX_TipGold, true);
     }
 
     /// <summary>In an event's last week dishes earn nothing more.</summary>
@@ -74,12 +76,21 @@ public abstract partial class SeasonEventPopup(Festival festival) : FestivalPopu
         txtFoodSellingRemainTime.SetCatText(TimeUtil.GetTimeString_SeasonEventType(left));
     }
 
+    /// <summary>The dish that brings candy fills the bar, and it begins again.</summary>
     private void RefreshFoodSellingCount()
     {
-        var count = Festival.Record.GetFoodCount();
+        var (bar, count) = (sliderFoodSellingProgress, Festival.Record.GetFoodCount());
+        var share = CountBar.Share(count, Festival.SellingStandard);
         foodCandy.SetCatText(TextSpriteUtil.WithIconOf(Festival.Candy, Festival.SellingCandyAmount));
-        sliderFoodSellingProgress.Write(count, Festival.SellingStandard);
-        Tween.Kill(sliderFoodSellingProgress);
-        sliderFoodSellingProgress.Roll(CountBar.Share(count, Festival.SellingStandard), FoodBarSeconds).Unscaled();
+        bar.Write(count, Festival.SellingStandard);
+        Tween.Kill(bar);
+        if (share < bar.Amount) bar.Roll(1, FoodBarSeconds).Unscaled().Done(BeginAgain);
+        else bar.Roll(share, FoodBarSeconds).Unscaled();
+    }
+
+    private void BeginAgain()
+    {
+        sliderFoodSellingProgress.Amount = 0;
+        RefreshFoodSellingCount();
     }
 }
