@@ -57,6 +57,7 @@ public sealed partial class RamenMiniGameController
         CDebug.Log("EndSequence() Begin");
         PlayingFlag = false;
         FinishGamePause();
+        spawner.WaveGoodbye();
         Hud.ShowTimeOut();
         await Wait.Unscaled(0.5, token);
         SoundController.PlaySfx(eSFX.SFX_RiceBallGame_GameOver, true);

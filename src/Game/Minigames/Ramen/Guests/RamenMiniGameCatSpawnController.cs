@@ -3,6 +3,9 @@ namespace LadleLane.Game;
 /// <summary>Calls the player's own guests into the lane, one at a time, for as long as there are free seats.</summary>
 public sealed partial class RamenMiniGameCatSpawnController : RamenPiece
 {
+    /// <summary>Seconds in which they turn to the cook, and in which one after another begins to wave.</summary>
+    private const float TurnTime = 0.4f, FirstWave = 1;
+
     /// <summary>No cat is here twice at once.</summary>
     private readonly HashSet<int> spawnCatCustomerIdx = [];
 
@@ -36,6 +39,19 @@ public sealed partial class RamenMiniGameCatSpawnController : RamenPiece
     {
         Newest.Renew(ref _timerTokenSource);
         Init();
+    }
+
+    /// <summary>The time is up. All stop where they are and wave to the cook, for as long as the result is read.</summary>
+    public void WaveGoodbye()
+    {
+        foreach (var cat in crowd.GetAll<Cat>())
+        {
+            var from = cat.Object.LocalRotation;
+            Tween.Run(cat, TurnTime, share => cat.Object.LocalRotation = Quaternion.Slerp(from, Quaternion.Identity, share)).Unscaled();
+            cat.anim!.Unscaled = true;
+            cat.anim.Play("Wave");
+            cat.anim.GoOnFrom(Chance.Range(0, FirstWave));
+        }
     }
 
     public bool CanCustomerSpawn() => _waittingTrans[0].IsFree;
@@ -77,6 +93,7 @@ public sealed partial class RamenMiniGameCatSpawnController : RamenPiece
         cat.ai!.Enabled = false;
         cat.Object.Position = wayOut.inside.Position;
         await SetCat(cat, idx);
+        cat.anim!.Unscaled = false;
 
         // As a customer it would tell the street when it leaves, where the same cat may be sitting at a table.
         cat.catType = CatCategory.None;
