@@ -71,7 +71,7 @@ public sealed class BlessingTests : IDisposable
             Street.Run(58);
             Assert.Equal((0, true), (Ability(Cooks), HasDot("BlessButton")));
         }
-        Assert.Equal("1", Says($"{Slot}/currentLevel"));
+        Assert.Equal("Lv. 1", Says($"{Slot}/currentLevel"));
 
         AdsMediator.Video = new InstantFilm(watched: false);
         InLesson(35000);

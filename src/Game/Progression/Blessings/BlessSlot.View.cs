@@ -15,7 +15,7 @@ public sealed partial class BlessSlot
     private readonly Gauge progress = new("progress") { Size = new Vector2(170, 24), Colour = Tone.Of("gold") };
     private readonly Label exp = new("exp") { LetterSize = 30, Wraps = false };
     private readonly TextButton actionButton = new("actionButton", "Watch_Ad", ButtonColour.Orange);
-    private readonly AdsTicketCollection adsTicket = new("adsTicket", 84) { Offset = new Vector2(0, -10) };
+    private readonly AdsTicket adsTicket = new("adsTicket") { Size = new Vector2(72), Offset = new Vector2(44, 34) };
     private readonly Panel timeObject = new("timeObject", running);
     private readonly Label timeText = new("timeText") { Size = new Vector2(140, 70), LetterSize = 46, Wraps = false };
     private readonly Twinkle goBlessedFx = new("goBlessedFx", 76);

@@ -19,7 +19,7 @@ public sealed partial class BlessSlot : UpgradeCell
         var (reached, rest, need) = BlessUtil.GetUserBlessLevel(blessIdx);
         AssetAddressUtil.LoadBundleSpriteApply(icon, _blessInfo.BlessIcon);
         title.Localise(_blessInfo.BlessLocalName);
-        level.SetCatText(TextUtil.ToCurrencyString(reached));
+        level.SetCatText("Lv. " + TextUtil.ToCurrencyString(reached));
         exp.SetCatText($"{TextUtil.ToCurrencyString(rest)}/{TextUtil.ToCurrencyString(need)}");
         MoveBar(reached, need == 0 ? 1 : (float)rest / need);
         content.SetCatText(TextOf(contents, BlessUtil.GetBlessBuffMinutesTime(blessIdx)));
@@ -52,9 +52,9 @@ public sealed partial class BlessSlot : UpgradeCell
     private void RefreshAction()
     {
         var isFree = BlessUtil.PlayingFirstTutorial;
-        var skips = UserData.Inventory.CanAdsSkip().canSkip && !isFree;
-        adsTicket.SetActive(skips);
-        actionButton.Text = isFree ? "FREE" : skips ? "" : "Watch_Ad";
+        var skips = UserData.Inventory.CanAdsSkip().canSkip;
+        adsTicket.SetActive(!isFree);
+        actionButton.Text = isFree ? "FREE" : skips ? TextSpriteUtil.ToSpriteText(TextSpriteId.icon_ads, 1, true) : "Watch_Ad";
     }
 
     private void OnClick()
