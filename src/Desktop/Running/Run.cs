@@ -35,16 +35,20 @@ public abstract class Run(StartOptions options) : IScriptHost
     public virtual int Play()
     {
         Device.Quit = () => IsOver = true;
-        using var host = Start();
-        if (host is null) return Refuse("start_already_open", $"Another game is running on {options.Data}.");
-        WatchSignals();
-        if (Script is { } script) Follow(script).Forget();
-        AppDomain.CurrentDomain.UnhandledException += WaitForSave;
-        if (!GameHost.Play(Frame, () => IsOver || signalled)) exitCode = Fail("The game broke off. Its folder holds logs/crash.txt.");
-        isSaved.Set();
-        CutFilm();
-        Close();
-        return exitCode;
+        bool hasBrokenOff;
+        using (var host = Start())
+        {
+            if (host is null) return Refuse("start_already_open", $"Another game is running on {options.Data}.");
+            WatchSignals();
+            if (Script is { } script) Follow(script).Forget();
+            AppDomain.CurrentDomain.UnhandledException += WaitForSave;
+            hasBrokenOff = !GameHost.Play(Frame, () => IsOver || signalled);
+            isSaved.Set();
+            CutFilm();
+            Close();
+        }
+        // By now the folder is free: the text asks to open the game again.
+        return hasBrokenOff ? Explain("error_999", "The game broke off. Its folder holds logs/crash.txt.") : exitCode;
     }
 
     public virtual void Resize(int width, int height) => throw new ScriptException("there is no window");
@@ -78,11 +82,16 @@ public abstract class Run(StartOptions options) : IScriptHost
 
     protected virtual void Close() { }
 
-    /// <summary>Says why there is no game: the console gets the details, and who has none a box.</summary>
     protected int Refuse(string textId, string details)
     {
-        Fail(details);
         Close();
+        return Explain(textId, details);
+    }
+
+    /// <summary>Says why there is no game: the console gets the details, and who has none a box.</summary>
+    private int Explain(string textId, string details)
+    {
+        Fail(details);
         Tell(GameHost.TextWithoutGame(textId));
         return 1;
     }
