@@ -6,18 +6,25 @@ namespace LadleLane.Game;
 public static class GuestTurns
 {
     /// <summary>Whoever came last stands last.</summary>
-    private static readonly List<int> visitors = [];
+    private static readonly List<int> turns = [];
 
-    /// <summary>Who hasn't been here yet comes first, the newest before all others, and then whoever has stayed away the longest.</summary>
-    public static IEnumerable<UCatData> Order =>
-        UserData.Cat.GetCatWithType(CatCategory.Customer).AsEnumerable().Reverse().OrderBy(cat => visitors.IndexOf(cat.idx));
+    /// <summary>A new regular comes at once, and then whoever has stayed away the longest. Each start of the game mixes them anew.</summary>
+    public static IEnumerable<UCatData> Order
+    {
+        get
+        {
+            var guests = UserData.Cat.GetCatWithType(CatCategory.Customer);
+            if (turns.Count == 0) turns.AddRange(guests.Select(guest => guest.idx).ToList().ShuffleEx());
+            return guests.OrderBy(guest => turns.IndexOf(guest.idx));
+        }
+    }
 
     public static void HasCome(int catIdx)
     {
-        visitors.Remove(catIdx);
-        visitors.Add(catIdx);
+        turns.Remove(catIdx);
+        turns.Add(catIdx);
     }
 
     [FreshStart]
-    public static void Reset() => visitors.Clear();
+    public static void Reset() => turns.Clear();
 }
