@@ -20,6 +20,7 @@ public abstract partial class SeasonEventPopup
         Align = TextAlign.Left,
     };
     private readonly Picture crown = new("crown") { Anchor = Anchor.Bottom, Size = new Vector2(300), Offset = new Vector2(130, -10) };
+    private readonly Label crownLevel = new("crownLevel") { LetterSize = 30, Colour = Tone.White };
     private SeasonEvent_LevelView levelView = null!;
     private SeasonEvent_PassView passView = null!;
 
@@ -39,7 +40,7 @@ public abstract partial class SeasonEventPopup
     /// <summary>The host dances beside the last present of the pass.</summary>
     private void DressStage(Widget stage)
     {
-        stage.Add(crown);
+        stage.Add(crown).Add(CrownSign());
         var dancer = Props.Make(Festival.Theme.Host, Banner.Set).Get<Animator>()!;
         dancer.Object.LocalPosition = new Vector3(-0.78f, 0, 0);
         dancer.Unscaled = true;
@@ -47,6 +48,17 @@ public abstract partial class SeasonEventPopup
         var doors = stage.Add(new Column("doors") { Anchor = Anchor.BottomRight, Offset = new Vector2(-20, -16), Fit = true, Gap = 14 });
         doors.Add(shopBtn).Clicked += OnClickShop;
         doors.Add(attendanceBtn).Clicked += OnClickAttendance;
+    }
+
+    /// <summary>Without it the present, which is a coat on a cat, looks like one more guest.</summary>
+    private Panel CrownSign()
+    {
+        var ground = new PanelLook(Festival.Theme.Accent, 24);
+        var sign = new Panel("sign", ground) { Anchor = Anchor.Bottom, Offset = new Vector2(0, 8), Size = new Vector2(28, 4), Fit = true };
+        var line = sign.Add(new Row("line") { Fit = true, Gap = 8 });
+        line.Add(new Picture("gift", "gift") { Size = new Vector2(40) });
+        line.Add(crownLevel);
+        return sign;
     }
 
     private Row FoodSection()

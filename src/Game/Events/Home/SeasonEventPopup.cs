@@ -15,7 +15,7 @@ public abstract partial class SeasonEventPopup(Festival festival) : FestivalPopu
 
     protected override void Init()
     {
-        if (Festival.PassSteps is [.., { listDisplayReward: [var last, ..] }]) crown.Address = last.icon;
+        if (Festival.PassSteps is [.., var last]) ShowCrown(last);
         passView.ResetScroller();
         RefreshFoodSellingCount();
         RefreshUI();
@@ -48,6 +48,12 @@ public abstract partial class SeasonEventPopup(Festival festival) : FestivalPopu
         base.OnHide();
         Festival.Record.OnLevelUp -= OnLevelUp;
         FoodUtil.OnFoodSellEvent -= OnFoodSell;
+    }
+
+    private void ShowCrown(UPassData last)
+    {
+        crown.Address = last.listDisplayReward[0].icon;
+        crownLevel.SetCatText($"Lv.{last.Info!.CompleteValue}");
     }
 
     private void RefreshShopRedDot() => shopBtn.Dot.SetActive(Festival.CanPurchaseAnyShop);
