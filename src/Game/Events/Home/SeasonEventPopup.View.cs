@@ -21,6 +21,7 @@ public abstract partial class SeasonEventPopup
     };
     private readonly Picture crown = new("crown") { Anchor = Anchor.Bottom, Size = new Vector2(300), Offset = new Vector2(130, -10) };
     private readonly Label crownLevel = new("crownLevel") { LetterSize = 30, Colour = Tone.White };
+    private Panel crownSign = null!;
     private SeasonEvent_LevelView levelView = null!;
     private SeasonEvent_PassView passView = null!;
 
@@ -40,7 +41,7 @@ public abstract partial class SeasonEventPopup
     /// <summary>The host dances beside the last present of the pass.</summary>
     private void DressStage(Widget stage)
     {
-        stage.Add(crown).Add(CrownSign());
+        crownSign = stage.Add(crown).Add(CrownSign());
         var dancer = Props.Make(Festival.Theme.Host, Banner.Set).Get<Animator>()!;
         dancer.Object.LocalPosition = new Vector3(-0.78f, 0, 0);
         dancer.Unscaled = true;

@@ -26,6 +26,7 @@ public abstract partial class SeasonEventPopup(Festival festival) : FestivalPopu
         levelView.RefreshLevelView();
         levelView.RefreshExpView();
         passView.RefreshCells();
+        crownSign.SetActive(Festival.PassSteps is [.., { rewarded: false }]);
         RefreshShopRedDot();
         RefreshAttendanceRedDot();
     }
