@@ -4,7 +4,8 @@ public abstract partial class SeasonEventPopup
 {
     private readonly MenuButton shopBtn = new("shopBtn", "hud_shop", "hud_shop", 170, 150);
     private readonly MenuButton attendanceBtn = new("attendanceBtn", "hud_attendance", "hud_attendance", 170, 150);
-    private readonly Row goFoodSellingObject = new("goFoodSellingObject") { Size = new Vector2(0, 104), Gap = 14, Padding = 14 };
+    private readonly Row goFoodSellingObject = new("goFoodSellingObject") { Anchor = Anchor.Fill, Gap = 14, Padding = 14 };
+    private readonly Label lastWeek = new("lastWeek") { Anchor = Anchor.Fill, Size = new Vector2(-60, 0), LetterSize = 34, Colour = Tone.Of("soil") };
     private readonly CountBar sliderFoodSellingProgress = new("sliderFoodSellingProgress", "txtFoodSellingProgress")
     {
         Size = new Vector2(370, 44),
@@ -62,14 +63,17 @@ public abstract partial class SeasonEventPopup
         return sign;
     }
 
-    private Row FoodSection()
+    private Widget FoodSection()
     {
+        var section = new Widget("food") { Size = new Vector2(0, 104) };
+        section.AddAll(goFoodSellingObject, lastWeek);
+        lastWeek.Localise("festival_last_week");
         goFoodSellingObject.Add(new Picture("dish", MissionSigns.Of(MissionType.CellFood)) { Size = new Vector2(84) });
         goFoodSellingObject.Add(sliderFoodSellingProgress);
         goFoodSellingObject.Add(foodCandy).Add(candyJoy);
         goFoodSellingObject.Add(new Picture("clock", "clock") { Size = new Vector2(42) });
         goFoodSellingObject.Add(txtFoodSellingRemainTime);
         goFoodSellingObject.Add(new InfoButton("foodInfoBtn", 80)).Clicked += OnClickFoodSellingInfo;
-        return goFoodSellingObject;
+        return section;
     }
 }

@@ -75,11 +75,12 @@ public abstract partial class SeasonEventPopup(Festival festival) : FestivalPopu
         SoundController.PlaySfx(eSFX.SFX_TipGold, true);
     }
 
-    /// <summary>In an event's last week dishes earn nothing more.</summary>
+    /// <summary>In an event's last week dishes earn nothing more, and what they have earned wants to be used.</summary>
     private void RefreshFoodSellingRemainTime()
     {
         var left = Festival.TimeLeft - TimeSpan.FromDays(USeasonEvent.PurchaseOnlyDays);
         goFoodSellingObject.SetActive(left >= TimeSpan.Zero);
+        lastWeek.SetActive(left < TimeSpan.Zero);
         txtFoodSellingRemainTime.SetCatText(TimeUtil.GetTimeString_SeasonEventType(left));
     }
 
