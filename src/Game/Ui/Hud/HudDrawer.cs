@@ -8,7 +8,7 @@ public sealed class HudDrawer : Widget, IUnfolds
 
     private static readonly PanelLook look = new(Tone.Of("paper"), 44) { Rim = 7, RimColour = Tone.Of("biscuit"), Shadow = 16 };
 
-    private readonly Button outside = new("outside") { Anchor = Anchor.Fill, Sinks = false };
+    private readonly Button outside = new("outside") { Anchor = Anchor.Fill, Sinks = false, GivesWay = true };
     private readonly Panel tray = new("tray", look) { Anchor = Anchor.TopRight, Offset = new Vector2(-Margin, 222), Fit = true };
     private readonly RedDot dot = new();
     private readonly List<(HudSlot Slot, RedDot Dot)> dots = [];

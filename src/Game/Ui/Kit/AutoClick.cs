@@ -32,7 +32,7 @@ public sealed class AutoClick : Behaviour
     protected override void Awake()
     {
         if (Object is not Button button) return;
-        button.CountsEveryTap = true;
+        button.CountsEveryTap = button.IsWeighty = true;
         button.Held += StartAutoClick;
         button.Released += () => StopAutoClick();
         button.Clicked += () =>

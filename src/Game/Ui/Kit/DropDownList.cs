@@ -20,7 +20,7 @@ internal sealed class DropDownList : Canvas
     {
         this.button = button;
         CameUp = Clocks.Real;
-        Add(new Button("Beside") { Anchor = Anchor.Fill, Sinks = false }).Clicked += button.Close;
+        Add(new Button("Beside") { Anchor = Anchor.Fill, Sinks = false, GivesWay = true }).Clicked += button.Close;
         panel = Add(new Panel("Options", Looks.Card with { Radius = 40, Rim = 6, Shadow = 24 })
         {
             Anchor = Anchor.TopLeft,

@@ -21,6 +21,9 @@ public class RoundButton : Button
 public sealed class CloseButton : RoundButton
 {
     public CloseButton(string name) : base(name, "close", Tone.Of("wood")) => Clicked += ScreenSound.Close;
+
+    /// <summary>Several things can be closed in a row, all in one corner.</summary>
+    public override string Purpose => nameof(CloseButton);
 }
 
 /// <summary>Tells more about what it stands beside.</summary>

@@ -32,6 +32,7 @@ public class TextButton : Button
         price.SetActive(false);
         Text = text;
         Colour = colour;
+        IsWeighty = true;
     }
 
     /// <summary>The id of a text, or a ready one.</summary>
@@ -46,6 +47,9 @@ public class TextButton : Button
         init =>
         (ground.Name, price.Name, ground.BlocksPresses) = (value.Ground, value.Price, true);
     }
+
+    /// <summary>One button may say something else and do it, and an OK follows another.</summary>
+    public override string Purpose => Text == "" ? Name : Text;
 
     public float LetterSize { set => text.LetterSize = price.LetterSize = value; }
 

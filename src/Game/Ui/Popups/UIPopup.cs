@@ -45,7 +45,7 @@ public sealed partial class UIPopup : Canvas
     /// <summary>Whether the back key may close it. Off, it asks to leave the game instead.</summary>
     public bool HidesOnBackButton { get; set; } = true;
 
-    public bool HidesOnOverlay { get; set; }
+    public bool HidesOnOverlay { get => Overlay.GivesWay; set => Overlay.GivesWay = value; }
 
     /// <summary>Comes by itself whatever the player is doing, and a lesson makes way for it.</summary>
     public bool ComesUnasked { get; set; }
