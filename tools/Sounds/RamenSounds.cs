@@ -115,11 +115,11 @@ public static class RamenSounds
     {
         const double length = 4;
         var random = new Random(take);
-        var track = new Track(length + 0.3).Add(0, length, Noise(700, 2600, take).Shaped(t => Math.Sin(Math.PI * t / length)), 0.3);
+        var track = new Track(length + 0.3).Add(0, length, Noise(700, 2600, take).Shaped(t => Math.Sin(Math.PI * t / length)), 0.6);
         for (var i = 0; i < 44; i++)
         {
             var at = 0.1 + 3.7 * random.NextDouble();
-            track.Add(at, 0.12, Plop(340 + random.Next(460)), 0.3 * Math.Sin(Math.PI * at / length), random.NextDouble() - 0.5);
+            track.Add(at, 0.12, Plop(340 + random.Next(460)), 0.22 * Math.Sin(Math.PI * at / length), random.NextDouble() - 0.5);
         }
         return track.Dull(2400).Reverb(0.25);
     }
