@@ -19,7 +19,7 @@ internal static class MinigameRules
         faults.Of(TableDataManager.dicOnigiriProb)
             .Rises("range", row => row.Range, "a later row goes further")
             .Each("probability_sum", row => row.ProbabilitySum == row.Probability?.Sum(), "is not the sum of \"probability\"")
-            .Each("probability", row => row.Probability?.Length <= 6, "only the six smallest balls fit between the shelf and the box")
+            .Each("probability", row => row.Probability?.Length <= 8, "only the eight smallest balls fit between the shelf and the box")
             .Whole(() => TableDataManager.dicOnigiriProb.Values.Last().Range >= 1_000_000, "the last row must cover every game");
         faults.Of(TableDataManager.dicOnigiriGacha)
             .Draws("probability", row => row.Probability)

@@ -6,7 +6,7 @@ namespace LadleLane.Game;
 /// </summary>
 public sealed class RiceBallServer : Behaviour
 {
-    private const int WorthCheering = 5;
+    private const int WorthCheering = 7;
     private const float Quickness = 30, Grip = 25, Open = 30, CheerTime = 1.2f;
 
     public Animator cat = null!;
