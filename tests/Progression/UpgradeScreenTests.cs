@@ -126,6 +126,16 @@ public sealed class UpgradeScreenTests
         FoodProgress? Cooked() => street.foodProgresses.Values.FirstOrDefault(order => order is { orderFoodCookingId: 1, foodPrice: > 0 });
     }
 
+    [Fact]
+    public void The_wheel_turns_a_list_from_anywhere_on_its_card()
+    {
+        Open(TrainingPopup.Show());
+        Input.PointerMove(Finger.Find("Training Popup/Close"));
+        Input.Wheel(-3);
+        Street.Run(1);
+        Assert.InRange(((ScrollArea)At("Training Popup/list")).Place, 2.9f * ScrollArea.WheelStep, 3 * ScrollArea.WheelStep);
+    }
+
     [Theory]
     [InlineData("Training Popup", "chef_cook_speed")]
     [InlineData("Recipe Popup", "recipe 1")]

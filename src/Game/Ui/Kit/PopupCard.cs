@@ -4,7 +4,7 @@ namespace LadleLane.Game;
 /// What nearly every popup stands on: a cream card with a title on a ribbon and a button that closes it.
 /// Put what the popup shows into <see cref="Body"/>.
 /// </summary>
-public class PopupCard : Panel
+public class PopupCard : Panel, IWheelTaker
 {
     private const float Rim = 10, UnderRibbon = 90, PageFoot = 40;
 
@@ -56,6 +56,9 @@ public class PopupCard : Panel
         Body.Add(new Column(name) { Anchor = Anchor.FillTop, Offset = new Vector2(0, UnderRibbon), FitHeight = true, Gap = 22 });
 
     public void FitTo(Column page) => Size = Size with { Y = page.ActualSize.Y + UnderRibbon + PageFoot + 2 * Rim };
+
+    /// <summary>The mouse still lies on the tab that was pressed, or on the title, when its player turns the wheel for the list.</summary>
+    public bool Wheel(float clicks) => Body.Below().OfType<ScrollArea>().Any(list => list is { IsActive: true, Sideways: false } && list.Wheel(clicks));
 
     /// <summary>The size for the window as it is now.</summary>
     public Vector2 FittingSize => WideSize is { } wide && Screens.Window.Width >= wide.X + Beside ? wide : Size;
