@@ -75,11 +75,20 @@ public sealed partial class DealerShopSlot
     {
         var name = TextUtil.GetLocalizingText(Item.ItemLocalName);
         var question = TextUtil.Format("noty_purchase_count_message", name, Row.Count);
+        if (UserEquipment.RowOf(Row.ItemId) is { } outfit) question += "\n" + Progress(outfit);
         YesOrNoPopupAsync.ShowWithString("Purchase_Message", question, "Yes", "No", () =>
         {
             CommonClick();
             return Task.CompletedTask;
         });
+    }
+
+    /// <summary>An outfit takes several copies, and he sells one.</summary>
+    private string Progress(BelongingsInfo outfit)
+    {
+        var record = UserData.Equipment.GetEquipmentById(outfit.ItemId);
+        var (held, needed) = (record?.itemCount ?? 0, outfit.CopiesNeeded(record?.upgradeLevel ?? 0));
+        return $"<sprite name=hud_belongings> {held}/{needed} <sprite name=arrow_next> {held + Row.Count}/{needed}";
     }
 
     private void BuyAfterFilm()
