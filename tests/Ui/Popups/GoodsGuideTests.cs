@@ -30,11 +30,18 @@ public sealed class GoodsGuideTests
     {
         Street.Open();
         Street.Run(10);
-        Finger.Press("HUD/Dia");
-        Assert.Equal(TextUtil.GetLocalizingText("goods_guide_gem_title"), Says($"{Guide}/goodsDetailTitle"));
-        Finger.Press($"{Guide}/backBtn");
-        Street.Run(1);
-        Assert.False(Popups.IsUp(Guide));
+        Explains("HUD/Dia", "gem");
+        Open(RecipeInfoPopup.Show());
+        Explains("Recipe Popup/purse", "recipe");
+
+        static void Explains(string counter, string goods)
+        {
+            Finger.Press(counter);
+            Assert.Equal(TextUtil.GetLocalizingText($"goods_guide_{goods}_title"), Says($"{Guide}/goodsDetailTitle"));
+            Finger.Press($"{Guide}/backBtn");
+            Street.Run(1);
+            Assert.False(Popups.IsUp(Guide));
+        }
     }
 
     [Fact]

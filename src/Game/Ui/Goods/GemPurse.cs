@@ -8,7 +8,6 @@ public sealed class GemPurse : Widget
         Anchor = Anchor.TopLeft.WithPivot(0, 0.5f);
         Size = new Vector2(250, 80);
         Offset = new Vector2(14, -4);
-        Touchable = false;
         Add(new CurrencyPill("gems", GoodsType.Dia, Size.X)).Ground.Look = Looks.SolidPill;
     }
 

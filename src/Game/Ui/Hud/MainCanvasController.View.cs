@@ -73,7 +73,6 @@ public sealed partial class MainCanvasController
         {
             if (currency is not { Type: { } type, Counter: { } counter } || counter.IsRare != areRare) continue;
             var pill = row.Add(new CurrencyPill(type.ToString(), type, counter.Width));
-            pill.Clicked += () => GoodsGuidePopup.Explain(type).Forget();
             EffectController.Instance?.Counters[currency.Id] = pill.Icon;
         }
         return row;

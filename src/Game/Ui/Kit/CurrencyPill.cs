@@ -20,9 +20,12 @@ public sealed class CurrencyPill : Button
         });
     }
 
-    /// <summary>It follows what the player has.</summary>
-    public CurrencyPill(string name, GoodsType type, float width = 300) : this(name, Currencies.Find(type)!.Icon!, width) =>
+    /// <summary>It follows what the player has, and a tap tells where more comes from.</summary>
+    public CurrencyPill(string name, GoodsType type, float width = 300) : this(name, Currencies.Find(type)!.Icon!, width)
+    {
         AddBehaviour(new GoodsDetector { goodsType = type, text = Amount, Icon = Icon });
+        Clicked += () => GoodsGuidePopup.Explain(type).Forget();
+    }
 
     public Panel Ground { get; }
 
