@@ -35,6 +35,7 @@ public static class StreetSounds
         ["SFX_StageChange"] = () => Notes(0.11, "C4", "G4", "C5", "E5", "G5", "C6"),
         ["SFX_Build_Cooking"] = () => Falls(0.4).With(Hammer(1), 0.98).With(Notes(0.08, "C5", "G5", "C6"), 1),
         ["SFX_Build_Table"] = () => Falls(0.5).With(Hammer(1), 0.92).With(Notes(0.08, "E5", "G5"), 0.94),
+        ["Stall_Builds"] = () => Falls(0.4).With(Hammer(1), 0.98).With(Steps(1), 1.44).With(Notes(0.08, "E5", "G5", "C6"), 1.46),
         ["Area_Fence"] = () => Falls(0.2).With(Hammer(2), 0.4),
         ["Area_Grows"] = Growth,
         ["SFX_Capture"] = () => new Track(0.3).Add(0, 0.05, Wood(1800), 0.6).Add(0.09, 0.06, Wood(1200), 0.7),
