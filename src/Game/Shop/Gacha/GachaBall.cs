@@ -34,7 +34,8 @@ internal sealed class GachaBall(SceneObject cushion, SceneObject spout)
         ball.SetActive(true);
         Motion.Play("Gacha_Ball_Fly", 0);
         await Tween.Run(ball, FlightTime, Fly).Ease(Ease.Linear).Unscaled().Finished(token);
-        SoundController.PlaySfx(eSFX.SFX_Gacha_Drop, false);
+        // The others land while the first prize still has its fanfare.
+        SoundController.PlaySfx(eSFX.SFX_Gacha_Drop, true);
         Motion.Play("Gacha_Ball_Land", 0);
     }
 
