@@ -4,7 +4,6 @@ namespace LadleLane.Game;
 public abstract class InteractiveBase : Behaviour
 {
     protected const float SettleTime = 0.2f;
-    private const float HearingRadius = 1;
 
     private readonly List<Cat> guests = [];
     private CancellationTokenSource _cts = new();
@@ -76,6 +75,6 @@ public abstract class InteractiveBase : Behaviour
         spot.Find("Joy")?.Get<Particles>()?.Play();
         if (answer != "") Object.Find("Body")?.Get<Animator>()?.Play(answer);
         if (sound == "" || guests.Count(cat => cat.target is null) > 1 || Popups.IsAnyVisible) return;
-        if (OrthoCamera.Main?.Sees(Object.Position, HearingRadius) == true) SoundController.PlaySfx(sound, false);
+        SoundController.PlayThere(sound, Object);
     }
 }
