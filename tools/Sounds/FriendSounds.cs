@@ -19,7 +19,8 @@ public static class FriendSounds
         ("Accordion_Waltz", [
             () => Waltz("E5 - G5 - C6 - A5 - G5 - E5 - D5 - E5 G5 A5 - G5 - - - - -"),
             () => Waltz("G5 - A5 G5 E5 - C6 - - A5 G5 - E5 - G5 - D5 - E5 - - - - -"),
-            () => Waltz("C6 - A5 - G5 - E5 - G5 - A5 - C6 A5 G5 - D5 - C5 - - - - -")]));
+            () => Waltz("C6 - A5 - G5 - E5 - G5 - A5 - C6 A5 G5 - D5 - C5 - - - - -")]),
+        ("Hen_Clucks", [() => Clucks(2, 430), () => Clucks(3, 460), () => Clucks(2, 400)]));
 
     /// <summary>Four bars of pipe, bass and drum, and the cymbals on the last step.</summary>
     private static Track March(string tune)
@@ -45,6 +46,24 @@ public static class FriendSounds
             foreach (var note in beat % 3 == 0 ? bars[beat / 3][..1] : bars[beat / 3][1..])
                 track.Add(beat * Tap, Tap, Reed(Pitch(note), beat % 3 == 0 ? 0.4 : 0.2), beat % 3 == 0 ? 0.26 : 0.11, -0.1);
         return track.Reverb(0.25);
+    }
+
+    /// <summary>So many short ones, and a long one for the egg.</summary>
+    private static Track Clucks(int count, double pitch)
+    {
+        var track = new Track(count * 0.16 + 0.5);
+        for (var i = 0; i < count; i++) track.Add(i * 0.16, 0.08, Cluck(pitch, 0.08, 0.9), 0.7);
+        return track.Add(count * 0.16, 0.3, Cluck(1.15 * pitch, 0.3, 1.6), 1).Reverb(0.15);
+    }
+
+    private static Func<double, double> Cluck(double pitch, double length, double top)
+    {
+        var throat = CatSounds.Voice();
+        return t =>
+        {
+            var open = Math.Sin(Math.PI * Math.Pow(t / length, 0.6));
+            return throat(pitch * (1 + (top - 1) * open), 0.9) * open;
+        };
     }
 
     /// <summary>A tune is written in notes of one length; a dash holds the one before it.</summary>

@@ -14,7 +14,7 @@ public sealed class AF_ChickEgg : Behaviour
     {
         egg = AnimalFriendUtil.GetRandomChickEgg();
         spr.Picture = egg?.ResourceName ?? "";
-        anim.Play("bboing", 0);
+        anim.Play("Laid", 0);
         Bboing(Newest.Renew(ref bboing)).Forget();
     }
 
@@ -42,11 +42,12 @@ public sealed class AF_ChickEgg : Behaviour
 
     private async Task Bboing(CancellationToken token)
     {
-        for (var hops = 0; hops < maxBboingCount; hops++)
+        for (var hops = 1; hops <= maxBboingCount; hops++)
         {
             await Wait.Seconds(Chance.Range(5f, 10f), token);
-            anim.Play("bboing", 0);
+            anim.Play(hops < maxBboingCount ? "bboing" : "Leave", 0);
         }
+        await Wait.Until(() => anim.IsOver, token);
         Pool.Despawn(Object);
     }
 
