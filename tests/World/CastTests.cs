@@ -9,7 +9,7 @@ public class CastTests
     private static readonly (int Most, string[] Names)[] budgets =
     [
         (Figure, ["cats", "visitors", "decorations", "shop", "Fountain_Cat", "Rice_08", "Rice_09", "Rice_10", "Rice_11"]),
-        (Building, ["buildings", "stalls", "landmarks", "Shop", "House_Cream", "Area_Outline"]),
+        (Building, ["buildings", "stalls", "landmarks", "Shop", "House_Cream", "House_Green", "Area_Outline"]),
         (Building, ["Soup_Bath", "Film_Bowl", "Moon", "Gacha_Drum", "Capsule_Machine_Model", "Ramen_Shop", "Ramen_Counter"]),
         (Building, ["Rice_Stand", "Rice_Shop_Wall", "Lunch_Box", "Lunch_Lid", "Lunch_Shelf", "Picnic_Cloth"]),
         (Building, ["Fishing_Pier", "Pond_Pier", "Pond_Water", "Fountain_Basin", "Fountain_Streams"]),
