@@ -5,7 +5,13 @@ public abstract partial class SeasonEventPopup
     private readonly MenuButton shopBtn = new("shopBtn", "hud_shop", "hud_shop", 170, 150);
     private readonly MenuButton attendanceBtn = new("attendanceBtn", "hud_attendance", "hud_attendance", 170, 150);
     private readonly Row goFoodSellingObject = new("goFoodSellingObject") { Anchor = Anchor.Fill, Gap = 14, Padding = 14 };
-    private readonly Label lastWeek = new("lastWeek") { Anchor = Anchor.Fill, Size = new Vector2(-60, 0), LetterSize = 34, Colour = Tone.Of("soil") };
+    private readonly Label lastWeek = new("lastWeek")
+    {
+        Anchor = Anchor.Fill,
+        Size = new Vector2(-60, 0),
+        LetterSize = 34,
+        Colour = Tone.Of("soil"),
+    };
     private readonly CountBar sliderFoodSellingProgress = new("sliderFoodSellingProgress", "txtFoodSellingProgress")
     {
         Size = new Vector2(370, 44),
@@ -20,9 +26,7 @@ public abstract partial class SeasonEventPopup
         Wraps = false,
         Align = TextAlign.Left,
     };
-    private readonly Picture crown = new("crown") { Anchor = Anchor.Bottom, Size = new Vector2(300), Offset = new Vector2(130, -10) };
-    private readonly Label crownLevel = new("crownLevel") { LetterSize = 30, Colour = Tone.White };
-    private Panel crownSign = null!;
+    private FestivalStage stage = null!;
     private SeasonEvent_LevelView levelView = null!;
     private SeasonEvent_PassView passView = null!;
 
@@ -31,7 +35,8 @@ public abstract partial class SeasonEventPopup
         var home = AddPage(Festival.Info?.TitleKey ?? "", 1640, FestivalBanner.ScenerySize.Y);
         Card.WideSize = new Vector2(1960, 1060);
         Banner.Grow = 1;
-        DressStage(Banner.Stage);
+        stage = new FestivalStage(Festival, Banner);
+        AddDoors();
         home.Add(FoodSection());
         levelView = home.Add(new SeasonEvent_LevelView(Festival));
         home.Size = new Vector2(0, home.Children.Cast<Widget>().Sum(part => part.Size.Y));
@@ -39,28 +44,11 @@ public abstract partial class SeasonEventPopup
         Card.Body.Add(new StagedPage(home, passView));
     }
 
-    /// <summary>The host dances beside the last present of the pass.</summary>
-    private void DressStage(Widget stage)
+    private void AddDoors()
     {
-        crownSign = stage.Add(crown).Add(CrownSign());
-        var dancer = Props.Make(Festival.Theme.Host, Banner.Set).Get<Animator>()!;
-        dancer.Object.LocalPosition = new Vector3(-0.78f, 0, 0);
-        dancer.Unscaled = true;
-        dancer.State = "Dance";
-        var doors = stage.Add(new Column("doors") { Anchor = Anchor.BottomRight, Offset = new Vector2(-20, -16), Fit = true, Gap = 14 });
+        var doors = Banner.Stage.Add(new Column("doors") { Anchor = Anchor.BottomRight, Offset = new Vector2(-20, -16), Fit = true, Gap = 14 });
         doors.Add(shopBtn).Clicked += OnClickShop;
         doors.Add(attendanceBtn).Clicked += OnClickAttendance;
-    }
-
-    /// <summary>Without it the present, which is a coat on a cat, looks like one more guest.</summary>
-    private Panel CrownSign()
-    {
-        var ground = new PanelLook(Festival.Theme.Accent, 24);
-        var sign = new Panel("sign", ground) { Anchor = Anchor.Bottom, Offset = new Vector2(0, 8), Size = new Vector2(28, 4), Fit = true };
-        var line = sign.Add(new Row("line") { Fit = true, Gap = 8 });
-        line.Add(new Picture("gift", "gift") { Size = new Vector2(40) });
-        line.Add(crownLevel);
-        return sign;
     }
 
     private Widget FoodSection()

@@ -15,7 +15,6 @@ public abstract partial class SeasonEventPopup(Festival festival) : FestivalPopu
 
     protected override void Init()
     {
-        if (Festival.PassSteps is [.., var last]) ShowCrown(last);
         passView.ResetScroller();
         RefreshFoodSellingCount();
         RefreshUI();
@@ -26,7 +25,7 @@ public abstract partial class SeasonEventPopup(Festival festival) : FestivalPopu
         levelView.RefreshLevelView();
         levelView.RefreshExpView();
         passView.RefreshCells();
-        crownSign.SetActive(Festival.PassSteps is [.., { rewarded: false }]);
+        stage.RefreshCrown();
         RefreshShopRedDot();
         RefreshAttendanceRedDot();
     }
@@ -51,12 +50,6 @@ public abstract partial class SeasonEventPopup(Festival festival) : FestivalPopu
         FoodUtil.OnFoodSellEvent -= OnFoodSell;
     }
 
-    private void ShowCrown(UPassData last)
-    {
-        crown.Address = last.listDisplayReward[0].icon;
-        crownLevel.SetCatText($"Lv.{last.Info!.CompleteValue}");
-    }
-
     private void RefreshShopRedDot() => shopBtn.Dot.SetActive(Festival.CanPurchaseAnyShop);
 
     private void RefreshAttendanceRedDot() => attendanceBtn.Dot.SetActive(Festival.RewardableAnyAttendance);
@@ -65,6 +58,7 @@ public abstract partial class SeasonEventPopup(Festival festival) : FestivalPopu
     {
         passView.RefreshScroller();
         levelView.Celebrate();
+        stage.Cheer();
     }
 
     private void OnFoodSell()
