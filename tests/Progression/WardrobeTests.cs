@@ -131,6 +131,18 @@ public sealed class WardrobeTests : IDisposable
         Assert.Equal((false, isDone ? 1 : 0, isDone ? 201 : 0), (Popups.IsUp(Detail), completions, Owner.accessory));
     }
 
+    /// <summary>The raffle doesn't have it, and would be tried in vain.</summary>
+    [Fact]
+    public void A_festivals_coat_says_where_it_is_to_be_had_until_it_is_owned()
+    {
+        Street.Enter();
+        Open(BelongingsDetailPopup.Show("skin009", true));
+        Assert.Equal(TextUtil.Format("event_get_message", TextUtil.GetLocalizingText("festival_lanterns")), Says($"{Detail}/saying"));
+        UserData.Equipment.UpsertNewItem("skin009", 2, 1);
+        Open(BelongingsDetailPopup.Show("skin009", true));
+        Assert.Equal(TextUtil.GetLocalizingText("coat_lantern_line"), Says($"{Detail}/saying"));
+    }
+
     [Fact]
     public void The_summary_adds_up_what_grants_the_same()
     {

@@ -11,6 +11,12 @@ public sealed class UserPass : UserList<UPassGroup>
 
     public bool HasPassGroup(int groupId) => GetPassGroup(groupId) is not null;
 
+    /// <summary>The title of the pass among whose presents this is.</summary>
+    public static string? TitleOfPassWith(string itemId) =>
+        TableDataManager.dicPassDataInfo.Values.FirstOrDefault(step => step.RewardItemIds.Contains(itemId)) is { } step
+            ? TextUtil.GetLocalizingText(TableDataManager.dicPassGroupInfo[$"{step.GroupId}"].TitleKey)
+            : null;
+
     public bool IsRewardable(int passId) =>
         TableDataManager.dicPassDataInfo.TryGetValue(passId.ToString(), out var row)
         && GetPassGroup(row.GroupId)?.GetPassDataById(passId) is { } step && IsRewardable(step);

@@ -34,7 +34,9 @@ public sealed partial class BelongingsDetailPopup : UIPopupCommon
         var record = Row.Owned();
         var value = Row.Value * Math.Max(1, record?.upgradeLevel ?? 0);
         card.Title = Row.Item().ItemLocalName;
-        saying.Localise(Row.Item().ItemLocalName + "_line");
+        saying.SetCatText(record is null && UserPass.TitleOfPassWith(Row.ItemId) is { } festival
+            ? TextUtil.Format("event_get_message", festival)
+            : TextUtil.GetLocalizingText(Row.Item().ItemLocalName + "_line"));
         explain.SetCatText(TextUtil.Format(Row.ExplainText, value.ToString(CultureInfo.InvariantCulture)));
         AssetAddressUtil.LoadBundleSpriteApply(icon, Row.Item().ItemIconImage);
         level.SetCatText(record is null ? TextUtil.GetLocalizingText("Not_Have") : $"Lv. {record.upgradeLevel}");
