@@ -79,6 +79,21 @@ public sealed class GrowingStreetTests
         Assert.Contains(TextUtil.GetLocalizingText("status_board_area_ready"), lines);
     }
 
+    [Theory]
+    [InlineData(0, "message_content_open_by_catpoint")]
+    [InlineData(1000, "status_board_area_ready")]
+    public void The_padlock_at_a_closed_square_says_what_opens_it(int fame, string answer)
+    {
+        const int area = 3;
+        UserData.Info.CatPoint = fame;
+        var street = Street.Enter();
+        Street.Run(1);
+        Tap(street.areaController!.levelAreas.Single(level => level.area == area).isOff!.FindBelow("Barrier")!, 0.4f);
+        Street.Run(0.2);
+        var words = string.Format(TextUtil.GetLocalizingText(answer), AreaUtil.GetAreaExtendInfo(area)!.RequiredStarCount);
+        Assert.Contains(Screens.Describe(), seen => seen.Text == words);
+    }
+
     [Fact]
     public void A_station_whose_look_is_gone_cooks_in_its_first()
     {

@@ -1,6 +1,9 @@
 namespace LadleLane.Game;
 
-/// <summary>The marker on a closed part of the street. It lights up when the player can open the part, and a tap does.</summary>
+/// <summary>
+/// The marker on a closed part of the street. It lights up when the player can open the part, and a tap does. The padlock at the
+/// entrance answers too.
+/// </summary>
 public sealed partial class MapAreaOpenEffect : MapButton
 {
     private const float LineHeight = 0.01f, GlideTime = 0.25f;
@@ -81,8 +84,25 @@ public sealed partial class MapAreaOpenEffect : MapButton
         base.CanTap()
         && !TutorialProcessor.IsPlaying
         && !GameEtcController.isDecoCustomizing
-        && !GameEtcController.isOpeningArea
-        && CanPurchase();
+        && !GameEtcController.isOpeningArea;
 
-    protected override Task OnTap() => Open();
+    protected override Task OnTap()
+    {
+        if (CanPurchase()) return Open();
+        TellWhatOpensIt();
+        return Task.CompletedTask;
+    }
+
+    /// <summary>With enough fame for it, only the parts before it are in the way.</summary>
+    private void TellWhatOpensIt()
+    {
+        if (AreaUtil.GetAreaExtendInfo(areaIdx) is not { RequiredStarCount: var fame }) return;
+        if (UserData.Info.CatPoint < fame)
+        {
+            MessagePopup.ShowString(TextUtil.Format("message_content_open_by_catpoint", fame));
+            return;
+        }
+        MessagePopup.Show("status_board_area_ready");
+        MapAreaController.Instance?.ShowNextArea();
+    }
 }
