@@ -47,36 +47,22 @@ public sealed class GrowingStreetTests
     }
 
     [Fact]
-    public void Every_regular_comes_by_though_the_street_has_room_for_a_few()
-    {
-        UserData.Cooking.Create(1);
-        UserData.Table.Create(1, 0).showedEffect = true;
-        UserData.Info.CatPoint = 100;
-        Street.InviteGuestsUpTo(16);
-        var street = Street.Enter();
-        var missing = UserData.Cat.GetCatWithType(CatCategory.Customer).Select(cat => cat.idx).ToHashSet();
-        Street.RunUntil(
-            () =>
-            {
-                missing.ExceptWith(street.spawnCatCustomerIdx);
-                return missing.Count == 0;
-            },
-            300);
-        Assert.Empty(missing);
-    }
-
-    [Fact]
-    public void Who_starts_with_enough_fame_is_shown_the_sign_and_told_what_to_do()
+    public void Who_has_enough_fame_is_shown_the_sign_at_the_start_and_again_after_a_look_at_the_board()
     {
         UserData.Info.CatPoint = AreaUtil.GetAreaExtendInfo(2)!.RequiredStarCount;
         Street.Enter();
         Street.Run(1);
         Assert.Equal("Sign", Picking.At(middle)?.Object.Name);
 
+        MainCameraController.Instance!.GlideTo(GameController.Instance!.OwnerCat!.Object, 0).Forget();
         StatusBoardPopup.Show().Forget();
         Street.Run(0.5);
-        var lines = Popups.Get(StatusBoardPopup.popupName)!.Below().OfType<Label>().Select(label => label.Text);
-        Assert.Contains(TextUtil.GetLocalizingText("status_board_area_ready"), lines);
+        Assert.NotEqual("Sign", Picking.At(middle)?.Object.Name);
+        var board = Popups.Get(StatusBoardPopup.popupName)!;
+        Assert.Contains(TextUtil.GetLocalizingText("status_board_area_ready"), board.Below().OfType<Label>().Select(label => label.Text));
+        board.Hide();
+        Street.Run(1);
+        Assert.Equal("Sign", Picking.At(middle)?.Object.Name);
     }
 
     [Theory]

@@ -57,12 +57,7 @@ public sealed class NewAreaProgress : Button
         goExpansionOn.SetActive(points >= next.RequiredStarCount);
     }
 
-    /// <summary>The board says what to do, and behind it the camera goes to where that is.</summary>
-    public void OnClickNewAreaBtn()
-    {
-        MapAreaController.Instance?.ShowNextArea();
-        StatusBoardPopup.Show().Forget();
-    }
+    public void OnClickNewAreaBtn() => StatusBoardPopup.Show().Forget();
 
     /// <summary>Follows the player's data while the gauge can be seen.</summary>
     private sealed class Watch : Behaviour

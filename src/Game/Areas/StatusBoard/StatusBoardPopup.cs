@@ -10,12 +10,14 @@ public sealed partial class StatusBoardPopup : UIPopupCommon
     private static int SeatCount => GameController.Instance!.tableGroupArea
         .Where(table => table is { IsRunning: true, isUnlocked: true }).Sum(table => table._tableAreas.Count);
 
+    /// <summary>Where it tells of a sign to tap, the camera goes there once the board is closed.</summary>
     [Shown(popupName)]
     public static async Task Show()
     {
         var (board, popup) = await UIPopupCommonExtensions.Show<StatusBoardPopup>(popupName);
         board.Init();
         popup.Show();
+        MapAreaController.Instance?.ShowNextArea();
     }
 
     public static Task Hide() => Popups.Hide(popupName);
