@@ -17,6 +17,8 @@ public sealed class FilmGoldTests : ShopVisit
         UserData.Info.GoldBuffExpiredTimestamp = TimeUtil.NowUnixSeconds + 600;
         FilmsEnd(watched: true);
         Press(nameof(AdsGoldBuff));
+        // Whoever taps on has asked for no second one.
+        Input.Press(Input.Pointer);
         Assert.Equal(40, AdsGoldBuff.GetRemainBuffTime().TotalMinutes, 0.1);
         Assert.False(InvitesToTheBooster());
 

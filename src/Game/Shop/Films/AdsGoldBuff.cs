@@ -8,7 +8,11 @@ public sealed partial class AdsGoldBuff : Button
 {
     private const int FirstTutorial = 21000;
 
-    public AdsGoldBuff() : base(nameof(AdsGoldBuff)) => Build();
+    public AdsGoldBuff() : base(nameof(AdsGoldBuff))
+    {
+        IsWeighty = true;
+        Build();
+    }
 
     public static double TotalBuffAmount => GoldBuff.Bonus;
 
@@ -20,6 +24,9 @@ public sealed partial class AdsGoldBuff : Button
     private static string Multiplier => Math.Round(1 + TotalBuffAmount * 0.01, 2).ToString("N1", CultureInfo.InvariantCulture);
 
     public static TimeSpan GetRemainBuffTime() => GoldBuff.Left;
+
+    /// <summary>With a ticket there is no film between two presses, and whoever taps on would spend one each time.</summary>
+    public override string Purpose => $"{Name} until {UserData.Info.GoldBuffExpiredTimestamp}";
 
     public void AdsClaim()
     {
