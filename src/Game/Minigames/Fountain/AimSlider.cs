@@ -6,7 +6,7 @@ public sealed class AimSlider : Panel
     private const float Thickness = 76;
 
     private static readonly PanelLook rail = new(Tone.Of("ivory"), 38) { Rim = 8 };
-    private static readonly PanelLook water = new(Tone.Of("sky"), 20) { Rim = 6, RimColour = Tone.Of("sea") };
+    private static readonly PanelLook water = new(Tone.Of("ice"), 20) { Rim = 6, RimColour = Tone.Of("sea") };
 
     private readonly Picture knob = new("knob", "icon_lucky_coin") { Size = new Vector2(124) };
     private readonly Vector2 travel;
