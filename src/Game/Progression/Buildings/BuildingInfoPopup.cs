@@ -100,7 +100,9 @@ public abstract partial class BuildingInfoPopup : UIPopupCommon
         var (title, picture) = FaceOf(look);
         card.Title = title;
         icon.Address = picture;
-        textAbilityDesc.SetCatText(KitchenIslandSkinUtil.GetSkinAbilityString(look));
+        // One that is owned counts, whichever is in use.
+        var isGranted = !string.IsNullOrEmpty(look.AbilityId) && UserData.Skin.HasSkin(look.ShapeId);
+        textAbilityDesc.SetCatText((isGranted ? "<sprite name=check> " : "") + KitchenIslandSkinUtil.GetSkinAbilityString(look));
     }
 
     private void Step(bool canMove, int by)

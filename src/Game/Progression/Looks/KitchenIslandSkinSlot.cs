@@ -48,7 +48,9 @@ public sealed partial class KitchenIslandSkinSlot : Button
         if (KitchenIslandSkinUtil.IsGiftOfTutorial(_shapeId)) building.TakeShape(_shapeId);
         else building.BuyShape(_shapeId);
         RefreshUI();
-        if (_has) Cheer.Over(icon, eSFX.SFX_Shop_Purchase);
+        if (!_has) return Task.CompletedTask;
+        _onClickAction?.Invoke(_shapeId);
+        Cheer.Over(icon, eSFX.SFX_Shop_Purchase);
         return Task.CompletedTask;
     }
 
