@@ -18,7 +18,7 @@ public sealed partial class DecoDetailPopup
         var row = Decoration;
         card.Title = Shape.ShapeTitleText;
         icon.Address = Shape.ShapeIconName;
-        effect.SetCatText(TextUtil.Format(row.AbilityText, row.Value));
+        effect.SetCatText(TextUtil.Format(row.AbilityText, row.Value).Ticked(DecoUtil.CopiesOf(row) > 0));
         fame.SetCatText(TextUtil.Format("Increase_Cat_point", row.IncreaseCatPoint));
         requiredFame.SetCatText(TextUtil.Format("Required_Cat_point", row.RequiredCatPoint));
         requiredFame.SetActive(row.RequiredCatPoint > 0);

@@ -34,10 +34,10 @@ public sealed partial class BelongingsDetailPopup : UIPopupCommon
         var record = Row.Owned();
         var value = Row.Value * Math.Max(1, record?.upgradeLevel ?? 0);
         card.Title = Row.Item().ItemLocalName;
-        saying.SetCatText(record is null && UserPass.TitleOfPassWith(Row.ItemId) is { } festival
-            ? TextUtil.Format("event_get_message", festival)
-            : TextUtil.GetLocalizingText(Row.Item().ItemLocalName + "_line"));
-        explain.SetCatText(TextUtil.Format(Row.ExplainText, value.ToString(CultureInfo.InvariantCulture)));
+        saying.Localise(Row.Item().ItemLocalName + "_line");
+        // Worn or not, it counts.
+        var isGranted = record is { upgradeLevel: > 0 };
+        explain.SetCatText(TextUtil.Format(Row.ExplainText, value.ToString(CultureInfo.InvariantCulture)).Ticked(isGranted));
         AssetAddressUtil.LoadBundleSpriteApply(icon, Row.Item().ItemIconImage);
         level.SetCatText(record is null ? TextUtil.GetLocalizingText("Not_Have") : $"Lv. {record.upgradeLevel}");
         count.SetCatText(CountOf(record));

@@ -102,7 +102,7 @@ public abstract partial class BuildingInfoPopup : UIPopupCommon
         icon.Address = picture;
         // One that is owned counts, whichever is in use.
         var isGranted = !string.IsNullOrEmpty(look.AbilityId) && UserData.Skin.HasSkin(look.ShapeId);
-        textAbilityDesc.SetCatText((isGranted ? "<sprite name=check> " : "") + KitchenIslandSkinUtil.GetSkinAbilityString(look));
+        textAbilityDesc.SetCatText(KitchenIslandSkinUtil.GetSkinAbilityString(look).Ticked(isGranted));
     }
 
     private void Step(bool canMove, int by)

@@ -14,6 +14,9 @@ public static class StringExtension
     /// <param name="tone">The name of a colour of the palette.</param>
     public static string Color(this string text, string tone) => TextUtil.WrapColor(text, $"{Palette.Of(tone):x6}");
 
+    /// <summary>With a tick before a bonus that is granted already.</summary>
+    public static string Ticked(this string text, bool isGranted) => isGranted ? "<sprite name=check> " + text : text;
+
     /// <summary>A text to be wrapped in a colour tag: <c>"careful".Color().Red</c>.</summary>
     public readonly record struct _Color(string s)
     {
