@@ -5,6 +5,9 @@ public abstract class AnimalFriendBase : Behaviour
 {
     private const float ArrivalDistance = 0.35f, TurnTime = 0.5f;
 
+    /// <summary>Most roofs and trees are lower than who flies and has climbed so far, in so many seconds.</summary>
+    private const float Climb = 2, ClimbTime = 1.2f;
+
     private CancellationTokenSource? _cts;
 
     public Animator? anim;
@@ -66,7 +69,9 @@ public abstract class AnimalFriendBase : Behaviour
         var goal = GetRandomWalkablePos() with { Y = Object.Position.Y };
         Play(animatorName);
         Object.TweenLookAt(goal, TurnTime);
-        await Object.TweenPosition(goal, Vector3.Distance(Object.Position, goal) / defaultSpeed).Ease(Ease.Linear).Finished(Alive);
+        var seconds = Vector3.Distance(Object.Position, goal) / defaultSpeed;
+        if (anim?.Object.Find("Cat_Edit") is { } body) RiseOverRoofs(body, seconds);
+        await Object.TweenPosition(goal, seconds).Ease(Ease.Linear).Finished(Alive);
     }
 
     /// <summary>One round of what it does all day.</summary>
@@ -105,6 +110,17 @@ public abstract class AnimalFriendBase : Behaviour
     {
         Halt();
         _cts?.Cancel();
+    }
+
+    /// <summary>Up at once, and down again at the end of the way. Its shadow stays on the ground.</summary>
+    private static void RiseOverRoofs(SceneObject body, float seconds)
+    {
+        var low = body.LocalPosition;
+        Tween.Run(body, seconds, share =>
+        {
+            var risen = Math.Clamp(seconds * Math.Min(share, 1 - share) / ClimbTime, 0, 1);
+            body.LocalPosition = low + Vector3.UnitY * (Climb * Ease.InOutCubic(risen));
+        }).Ease(Ease.Linear);
     }
 
     private void SeekerPathUpdate()
