@@ -30,6 +30,9 @@ public sealed class TableArea : Behaviour
 
     public bool IsFree => !isBusy && myTableCat is null;
 
+    /// <summary>Somebody sits here. A seat is busy long before that, while its guest is on the way.</summary>
+    public bool HasGuest => myTableCat is { target: null };
+
     public void ActiveBuildAnimator(bool isActive)
     {
         if (craftAnimator is not null) craftAnimator.Enabled = isActive;

@@ -12,7 +12,7 @@ public sealed class AF_CottonCandy : SeatVisitor
     [FreshStart]
     public static void Reset() => Instance = null;
 
-    public static TableArea? GetRandomTargetTable() => BusySeats().PickRandomEx();
+    public static TableArea? GetRandomTargetTable() => SeatedGuests().PickRandomEx();
 
     protected override void OnEnabled() => Instance = this;
 
