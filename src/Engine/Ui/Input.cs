@@ -200,8 +200,7 @@ public static partial class Input
     {
         Button button when button.ClicksAtOnce || button.Purpose == lastPress.Purpose => 0,
         Button { IsWeighty: true } => Zeal,
-        Button { CountsEveryTap: false } => Glance,
-        null when lastPress.Met is Button => Glance,
+        null or Button { CountsEveryTap: false } when lastPress.Met is Button => Glance,
         _ => 0,
     };
 
