@@ -16,6 +16,7 @@ public sealed partial class ThiefMoleRewardPopup
         AddCard(card);
         // It comes up while the player is still tapping away at the mole, and a stray tap mustn't cost the gift.
         Popup.HidesOnOverlay = false;
+        card.CloseButton.IsWeighty = true;
         card.Visitor.Turn = 0;
         card.Stage.Add(stars).Offset = above;
         card.Stage.Add(imgRewardItemIcon);
