@@ -24,7 +24,7 @@ public sealed class CurrencyPill : Button
     public CurrencyPill(string name, GoodsType type, float width = 300) : this(name, Currencies.Find(type)!.Icon!, width)
     {
         AddBehaviour(new GoodsDetector { goodsType = type, text = Amount, Icon = Icon });
-        Clicked += () => GoodsGuidePopup.Explain(type).Forget();
+        Clicked += () => Explain(type);
     }
 
     public Panel Ground { get; }
@@ -32,4 +32,10 @@ public sealed class CurrencyPill : Button
     public Picture Icon { get; }
 
     public Label Amount { get; }
+
+    /// <summary>A lesson goes on behind the card that it would open.</summary>
+    private static void Explain(GoodsType type)
+    {
+        if (!TutorialProcessor.IsPlaying) GoodsGuidePopup.Explain(type).Forget();
+    }
 }
