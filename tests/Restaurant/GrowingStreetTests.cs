@@ -47,6 +47,25 @@ public sealed class GrowingStreetTests
     }
 
     [Fact]
+    public void Every_regular_comes_by_though_the_street_has_room_for_a_few()
+    {
+        UserData.Cooking.Create(1);
+        UserData.Table.Create(1, 0).showedEffect = true;
+        UserData.Info.CatPoint = 100;
+        Street.InviteGuestsUpTo(16);
+        var street = Street.Enter();
+        var missing = UserData.Cat.GetCatWithType(CatCategory.Customer).Select(cat => cat.idx).ToHashSet();
+        Street.RunUntil(
+            () =>
+            {
+                missing.ExceptWith(street.spawnCatCustomerIdx);
+                return missing.Count == 0;
+            },
+            300);
+        Assert.Empty(missing);
+    }
+
+    [Fact]
     public void Who_has_enough_fame_is_shown_the_sign_at_the_start_and_again_after_a_look_at_the_board()
     {
         UserData.Info.CatPoint = AreaUtil.GetAreaExtendInfo(2)!.RequiredStarCount;

@@ -34,7 +34,9 @@ public sealed partial class BelongingsDetailPopup : UIPopupCommon
         var record = Row.Owned();
         var value = Row.Value * Math.Max(1, record?.upgradeLevel ?? 0);
         card.Title = Row.Item().ItemLocalName;
-        saying.Localise(Row.Item().ItemLocalName + "_line");
+        saying.SetCatText(record is null && UserPass.TitleOfPassWith(Row.ItemId) is { } festival
+            ? TextUtil.Format("event_get_message", festival)
+            : TextUtil.GetLocalizingText(Row.Item().ItemLocalName + "_line"));
         // Worn or not, it counts.
         var isGranted = record is { upgradeLevel: > 0 };
         explain.SetCatText(TextUtil.Format(Row.ExplainText, value.ToString(CultureInfo.InvariantCulture)).Ticked(isGranted));
