@@ -29,7 +29,12 @@ public sealed class DecoSlot : Button
     };
 
     /// <summary>The count is of copies on the street: by itself it read as how many are owned.</summary>
-    private readonly Picture onStreet = new("onStreet", "hud_map") { Anchor = Anchor.TopLeft, Size = new Vector2(50), Offset = new Vector2(16, 18) };
+    private readonly Picture onStreet = new("onStreet", "hud_map")
+    {
+        Anchor = Anchor.TopLeft,
+        Size = new Vector2(50),
+        Offset = new Vector2(16, 18),
+    };
 
     /// <summary>What is still to be had says for how much.</summary>
     private readonly Panel priceTag = new("priceTag", new PanelLook(Tone.Of("paper"), 28) { Rim = 4, RimColour = Tone.Of("biscuit") })

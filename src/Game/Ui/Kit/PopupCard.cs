@@ -58,7 +58,8 @@ public class PopupCard : Panel, IWheelTaker
     public void FitTo(Column page) => Size = Size with { Y = page.ActualSize.Y + UnderRibbon + PageFoot + 2 * Rim };
 
     /// <summary>The mouse still lies on the tab that was pressed, or on the title, when its player turns the wheel for the list.</summary>
-    public bool Wheel(float clicks) => Body.Below().OfType<ScrollArea>().Any(list => list is { IsActive: true, Sideways: false } && list.Wheel(clicks));
+    public bool Wheel(float clicks) =>
+        Body.Below().OfType<ScrollArea>().Any(list => list is { IsActive: true, Sideways: false } && list.Wheel(clicks));
 
     /// <summary>The size for the window as it is now.</summary>
     public Vector2 FittingSize => WideSize is { } wide && Screens.Window.Width >= wide.X + Beside ? wide : Size;
