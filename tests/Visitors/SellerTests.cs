@@ -60,7 +60,7 @@ public sealed class SellerTests : IDisposable
         Assert.Null(Screens.FindPressable("ShortCutBtn/Cotton", out _, out _));
         Assert.True(Street.RunUntil(() => AF_CottonCandy.IsActive, 10));
         var seller = AF_CottonCandy.Instance!;
-        seller.defaultSpeed = 0.001f;
+        seller.ai!.Enabled = false;
         Street.Run(1);
         seller.Object.Position = LuckyCat.Instance!.Object.Position;
         Lane.Press("ShortCutBtn/Cotton");
