@@ -33,6 +33,8 @@ public sealed class GoodsGuideTests
         Explains("HUD/Dia", "gem");
         Open(RecipeInfoPopup.Show());
         Explains("Recipe Popup/purse", "recipe");
+        Open(GoodsGuidePopup.Show());
+        Finger.Press($"{Guide}/{GoodsType.Dia}");
 
         static void Explains(string counter, string goods)
         {

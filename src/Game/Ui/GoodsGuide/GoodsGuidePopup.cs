@@ -21,6 +21,7 @@ public sealed partial class GoodsGuidePopup : UIPopupCommon, IOnClickBack
     {
         await Show();
         var guide = Popups.Get(popupName)!.Get<GoodsGuidePopup>()!;
+        guide.ShowList(false);
         guide.OpenDetail(guide.cells.First(cell => cell.goodType == goods));
         await Wait.Until(() => !guide.goodsDetailPopup.ActiveSelf || !guide.Popup.IsUp);
         guide.Popup.Hide();
@@ -31,6 +32,7 @@ public sealed partial class GoodsGuidePopup : UIPopupCommon, IOnClickBack
     public void Init()
     {
         Refresh();
+        ShowList(true);
         goodsDetailPopup.SetActive(false);
         tipText.Say("goods_guide_talk");
     }
@@ -58,6 +60,12 @@ public sealed partial class GoodsGuidePopup : UIPopupCommon, IOnClickBack
     {
         base.OnHide();
         TimeUtil.OnOneSecondAction -= Refresh;
+    }
+
+    private void ShowList(bool isShown)
+    {
+        card.SetActive(isShown);
+        goodsDetailPopup.Darkens = isShown;
     }
 
     private void OpenDetail(GoodsGuideCell cell)

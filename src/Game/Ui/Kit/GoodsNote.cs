@@ -3,6 +3,7 @@ namespace LadleLane.Game;
 /// <summary>A small card over a screen that says what a kind of goods is for. A press anywhere puts it away.</summary>
 public class GoodsNote : Button
 {
+    private readonly Panel veil = new("veil", Looks.Veil) { Anchor = Anchor.Fill, BlocksPresses = false };
     private readonly Panel card = new("card", Looks.Card) { Fit = true, Size = new Vector2(120), BlocksPresses = false };
     private readonly Picture icon = new("goodsDetailIcon") { Size = new Vector2(220) };
     private readonly Label title = new("goodsDetailTitle") { Size = new Vector2(700, 0), LetterSize = 56 };
@@ -17,12 +18,15 @@ public class GoodsNote : Button
     {
         Anchor = Anchor.Fill;
         Sinks = false;
-        Add(new Panel("veil", Looks.Veil) { Anchor = Anchor.Fill, BlocksPresses = false });
+        Add(veil);
         var column = Add(card).Add(new Column("column") { Fit = true, Gap = 28 });
         column.AddAll(icon, title, words);
         column.Add(new TextButton(buttonName, "OK") { Size = new Vector2(420, 140) }).Clicked += OnClickClose;
         Clicked += OnClickClose;
     }
+
+    /// <summary>Off where it is all that its screen shows, which is dark behind it already.</summary>
+    public bool Darkens { set => veil.SetActive(value); }
 
     public void Tell(string titleId, string wordsId, string picture)
     {
