@@ -168,7 +168,8 @@ public sealed class PressTests
         Input.PointerUp(Middle + new Vector2(400, 0));
         TestGame.Run(0.5);
         var list = canvas.Add(new ScrollArea("List") { Size = new Vector2(400) });
-        for (var i = 0; i < 10; i++) list.Content.Add(new Button($"{i}") { Size = new Vector2(400, 100) }).Clicked += () => clicks++;
+        for (var i = 0; i < 10; i++)
+            list.Content.Add(new Button($"{i}") { Size = new Vector2(400, 100), IsWeighty = true }).Clicked += () => clicks++;
         Input.PointerDown(Middle);
         for (var i = 1; i <= 10; i++) Input.PointerMove(Middle - new Vector2(0, 20 * i));
         Input.PointerUp(Middle - new Vector2(0, 200));

@@ -263,6 +263,8 @@ public static partial class Input
             touch.IsClaimed = true;
             if (above == touch.Held) return;
             ((IPressTaker)touch.Held!).PressLost();
+            // The button was never pressed, so nobody taps on at what the list brings to its place.
+            if (lastPress.Met == touch.Held) lastPress.Met = (Widget)above;
             touch.Held = null;
             Hold(touch, (Widget)above);
             return;
