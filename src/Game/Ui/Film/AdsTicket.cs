@@ -68,7 +68,7 @@ public sealed class AdsTicketCollection : AdsSkipSign
     private readonly Picture goAdMonthly = new("goAdMonthly", "icon_ads_ticket") { Anchor = Anchor.Fill };
     private readonly Label tmpTicketCount = Count("tmpTicketCount");
 
-    public AdsTicketCollection(string name = "AdsTicketCollection", float size = 76) : base(name)
+    public AdsTicketCollection(float size = 76) : base(nameof(AdsTicketCollection))
     {
         Size = new Vector2(size);
         Add(goAdIcon);
@@ -78,7 +78,7 @@ public sealed class AdsTicketCollection : AdsSkipSign
 
     /// <summary>For a button whose words don't show the film's sign.</summary>
     public static AdsTicketCollection OnCorner(float size = 92) =>
-        new(size: size) { Anchor = Anchor.TopLeft.WithPivot(0.5f, 0.5f), Offset = new Vector2(size * 0.3f, -size * 0.1f) };
+        new(size) { Anchor = Anchor.TopLeft.WithPivot(0.5f, 0.5f), Offset = new Vector2(size * 0.3f, -size * 0.1f) };
 
     protected override void Show(bool canSkip, bool adsRemoved, string tickets)
     {

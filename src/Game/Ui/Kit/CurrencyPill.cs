@@ -1,6 +1,6 @@
 namespace LadleLane.Game;
 
-/// <summary>An amount that the player owns, over the street.</summary>
+/// <summary>An amount that the player owns, over the street or on a card where it is spent.</summary>
 public sealed class CurrencyPill : Button
 {
     public CurrencyPill(string name, string icon, float width = 300) : base(name)
