@@ -30,13 +30,14 @@ internal sealed partial class Newcomer(Sitting game, Habit habit)
 
     private bool IsKeen => habit == Habit.Keen;
 
-    /// <summary>Starts the game, and takes what the street earned meanwhile.</summary>
+    /// <summary>Starts the game, reads what the street earned meanwhile, and takes it.</summary>
     public void Enter()
     {
         game.Start();
         game.Do("enter");
         Diary.Listen();
         nextLook.Clear();
+        game.Run(Glance);
         if (IsKeen && Popups.IsUp(OfflinePopup.popupName) && hand.PressWhenThere("goAdRewardBtn")) hand.SitThroughFilm();
     }
 
