@@ -43,7 +43,8 @@ public sealed class HudDrawer : Widget, IUnfolds
 
     private void FillTray()
     {
-        tray.Size = new Vector2(40);
+        // The longest name is wider than its cell, and must stay within the rim.
+        tray.Size = new Vector2(60, 40);
         var cells = Add(tray).Add(new Cells { Fit = true });
         HudPlaces.Fill(cells, HudGroup.Drawer);
         foreach (var slot in cells.Children.OfType<HudSlot>())
