@@ -310,6 +310,14 @@ public sealed class RamenTests : StageTests
     }
 
     [Fact]
+    public void Who_goes_on_tapping_where_the_result_comes_up_gets_to_read_it()
+    {
+        Open(plays: 2);
+        StartPlay();
+        Assert.InRange(Finger.TapOn(new Vector2(540, 1250), 150, () => IsSeen("confirmBtn")), 4, 6);
+    }
+
+    [Fact]
     public void A_bad_play_leaves_the_records_as_they_are()
     {
         Open(plays: 2);
