@@ -6,9 +6,6 @@ public sealed partial class FountainInfoPopup
 {
     private const double MissTime = 3.5, RiseTime = 1.2, UntilThePrize = 0.3, PrizeTime = 2;
 
-    /// <summary>Seconds in which the film that has come to the throw button's place isn't offered yet.</summary>
-    private const double UntilTheOffer = 2;
-
     private CancellationTokenSource sliderMotion = new();
 
     /// <summary>The throw page is open; a coin is on its way.</summary>
@@ -50,7 +47,7 @@ public sealed partial class FountainInfoPopup
         {
             isRolling = false;
             if (IsVisible) Refresh();
-            HoldOffer().Forget();
+            adBtn.Rest().Forget();
         }
         Collect();
     }
@@ -66,14 +63,6 @@ public sealed partial class FountainInfoPopup
     {
         if (!FountainUtil.HasCoin) MessagePopup.Show("Insufficient_Coins");
         return FountainUtil.HasCoin;
-    }
-
-    /// <summary>Whoever taps on after the last coin still means to throw, and would spend a ticket.</summary>
-    private async Task HoldOffer()
-    {
-        adBtn.Enabled = false;
-        await Wait.Unscaled(UntilTheOffer, Alive);
-        adBtn.Enabled = true;
     }
 
     private async Task Miss(CancellationToken token)

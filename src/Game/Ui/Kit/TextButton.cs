@@ -8,6 +8,9 @@ namespace LadleLane.Game;
 /// </summary>
 public class TextButton : Button
 {
+    /// <summary>Seconds in which even a slow tapper sees that there is another button now.</summary>
+    private const float RestTime = 2;
+
     private readonly Picture ground;
     private readonly Row row;
     private readonly Label text, price;
@@ -77,6 +80,14 @@ public class TextButton : Button
     {
         if (IsHeld && wasGrey) Refuse();
         base.PressUp(point, dragged);
+    }
+
+    /// <summary>For one that takes the place of another and has a price: whoever taps on there still means the other.</summary>
+    public async Task Rest()
+    {
+        Enabled = false;
+        await Wait.Unscaled(RestTime, Alive);
+        Enabled = true;
     }
 
     /// <summary>The words shake their head.</summary>
