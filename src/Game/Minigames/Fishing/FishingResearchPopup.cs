@@ -71,7 +71,7 @@ public sealed class FishingResearchPopup : UIPopupCommon
         var goods = card.Body.Add(new Row("goods") { Anchor = Anchor.FillTop, Size = new Vector2(0, 80), Gap = 30 });
         goods.Offset = new Vector2(0, 66);
         goods.Add(points);
-        goods.Add(new GoodsPill(GoodsType.Dia));
+        goods.Add(new CurrencyPill(nameof(GoodsType.Dia), GoodsType.Dia, 260));
         card.Body.Add(tree);
         card.Body.Add(status).Shown += tree.Refresh;
         G.Msg.Receive<GlobalMsg.OnResearchSlotClick>()
