@@ -22,6 +22,18 @@ public sealed class FestivalCalendarTests : FestivalTests
     }
 
     [Fact]
+    public void The_bar_of_dishes_begins_again_after_each_candy_however_quickly_they_are_sold()
+    {
+        StartAtHome();
+        for (var dishes = 0; dishes < 25; dishes++)
+        {
+            Sell(1);
+            Street.Run(0.2);
+        }
+        Assert.InRange(((Gauge)Find(Home, "sliderFoodSellingProgress")).Amount, 0.4f, 0.5f);
+    }
+
+    [Fact]
     public void Two_events_count_the_same_dishes_into_the_same_candy()
     {
         static void Both()

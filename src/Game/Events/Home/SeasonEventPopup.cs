@@ -78,21 +78,9 @@ public abstract partial class SeasonEventPopup(Festival festival) : FestivalPopu
         txtFoodSellingRemainTime.SetCatText(TimeUtil.GetTimeString_SeasonEventType(left));
     }
 
-    /// <summary>The dish that brings candy fills the bar, and it begins again.</summary>
     private void RefreshFoodSellingCount()
     {
-        var (bar, count) = (sliderFoodSellingProgress, Festival.Record.GetFoodCount());
-        var share = CountBar.Share(count, Festival.SellingStandard);
         foodCandy.SetCatText(TextSpriteUtil.WithIconOf(Festival.Candy, Festival.SellingCandyAmount));
-        bar.Write(count, Festival.SellingStandard);
-        Tween.Kill(bar);
-        if (share < bar.Amount) bar.Roll(1, FoodBarSeconds).Unscaled().Done(BeginAgain);
-        else bar.Roll(share, FoodBarSeconds).Unscaled();
-    }
-
-    private void BeginAgain()
-    {
-        sliderFoodSellingProgress.Amount = 0;
-        RefreshFoodSellingCount();
+        sliderFoodSellingProgress.RunTo(Festival.Record.GetFoodCount(), Festival.SellingStandard, FoodBarSeconds);
     }
 }

@@ -11,7 +11,6 @@ public sealed class SeasonEvent_LevelView : Widget
     private readonly CountBar imgExpSlider = new("imgExpSlider", "textExp") { Size = new Vector2(236, 44), Colour = Tone.Of("coral") };
     private readonly TextButton btnLevelUp = new("btnLevelUp", "event_level_up") { Size = new Vector2(420, 116), LetterSize = 38 };
     private readonly Burst joy = new("joy", "star", 10, 240, 56) { HasRing = false, Offset = new Vector2(-160, 0) };
-    private float expShare;
 
     public SeasonEvent_LevelView(Festival festival) : base("levelView")
     {
@@ -39,9 +38,7 @@ public sealed class SeasonEvent_LevelView : Widget
     public void RefreshExpView()
     {
         if (Record.IsMaxLevel()) return;
-        var required = SeasonEventUtil.GetLevelUpReqExp(festival.Uid, Record.level);
-        imgExpSlider.Write(Record.exp, required);
-        AnimExpSlider(CountBar.Share(Record.exp, required));
+        imgExpSlider.RunTo(Record.exp, SeasonEventUtil.GetLevelUpReqExp(festival.Uid, Record.level), seconds: 1);
         RefreshCandyAmount();
     }
 
@@ -65,21 +62,4 @@ public sealed class SeasonEvent_LevelView : Widget
     }
 
     private static Label Level(string name) => new(name) { Size = new Vector2(110, 70), LetterSize = 38, Wraps = false };
-
-    /// <summary>After a level the bar runs full and begins again.</summary>
-    private void AnimExpSlider(float target)
-    {
-        if (target == expShare) return;
-        var isNewLevel = target < expShare;
-        expShare = target;
-        Tween.Kill(imgExpSlider);
-        if (isNewLevel) imgExpSlider.Roll(1, 0.5f).Unscaled().Done(BeginAgain);
-        else imgExpSlider.Roll(target, 1).Unscaled();
-    }
-
-    private void BeginAgain()
-    {
-        imgExpSlider.Amount = 0;
-        imgExpSlider.Roll(expShare, 0.5f).Unscaled();
-    }
 }
