@@ -22,15 +22,16 @@ public static class FriendSounds
             () => Waltz("C6 - A5 - G5 - E5 - G5 - A5 - C6 A5 G5 - D5 - C5 - - - - -")]),
         ("Hen_Clucks", [() => Clucks(2, 430), () => Clucks(3, 460), () => Clucks(2, 400)]));
 
-    /// <summary>Four bars of pipe, bass and drum, and the cymbals on the last step.</summary>
-    private static Track March(string tune)
+    /// <summary>Pipe, bass and drum, two notes to a step, and the cymbals after the last.</summary>
+    public static Track March(string tune, double step = Step)
     {
-        var end = 16 * Step;
+        var steps = tune.Split(' ').Length / 2;
+        var end = steps * step;
         var track = new Track(end + 1.2);
-        foreach (var (at, length, pitch) in Notes(tune, Step / 2)) track.Add(at, length, Whistle(pitch, length * 0.85), 0.5, -0.2);
-        for (var i = 0; i < 16; i++)
-            track.Add(i * Step, 0.5, Bass(Pitch(i % 2 == 0 ? "C3" : "G2")), 0.3)
-                .Add(i * Step, 0.2, Drum(i % 2 == 0 ? 110 : 180), 0.3, 0.3);
+        foreach (var (at, length, pitch) in Notes(tune, step / 2)) track.Add(at, length, Whistle(pitch, length * 0.85), 0.5, -0.2);
+        for (var i = 0; i < steps; i++)
+            track.Add(i * step, 0.5, Bass(Pitch(i % 2 == 0 ? "C3" : "G2")), 0.3)
+                .Add(i * step, 0.2, Drum(i % 2 == 0 ? 110 : 180), 0.3, 0.3);
         return track.Add(end, 0.6, Whistle(Pitch("C6"), 0.6), 0.5, -0.2)
             .Add(end, 1, Noise(3000, 9000).Shaped(t => Fade(t, 0.2)), 0.4, 0.3)
             .Reverb(0.25);
