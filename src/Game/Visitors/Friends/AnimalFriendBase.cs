@@ -5,7 +5,7 @@ public abstract class AnimalFriendBase : Behaviour
 {
     private const float ArrivalDistance = 0.35f, TurnTime = 0.5f;
 
-    /// <summary>Most roofs and trees are lower than who flies and has climbed so far, in so many seconds.</summary>
+    /// <summary>Who flies rises so far, in so many seconds: over most roofs and trees.</summary>
     private const float Climb = 2, ClimbTime = 1.2f;
 
     private CancellationTokenSource? _cts;

@@ -8,12 +8,10 @@ public abstract class SeatVisitor : AnimalFriendBase
 
     private const float StepTime = 0.4f;
 
-    /// <summary>
-    /// Of its arms. From further off it also wouldn't step up to the table but slide there, as when no way leads to it.
-    /// </summary>
+    /// <summary>How far its arms reach, and its last step: from further off, as when no way leads to the table, it would slide there.</summary>
     private const float Reach = 1.5f;
 
-    /// <summary>Those who can be hugged. A server reaches the inner seats over a corner of the table, from more than two units away.</summary>
+    /// <summary>Those at hand. A server reaches the inner seats over a corner of the table, from more than two units away.</summary>
     protected static List<TableArea> SeatedGuests() =>
         [.. GameController.Instance!.tableGroupArea.SelectMany(table => table._tableAreas).Where(seat => seat.HasGuest && IsAtHand(seat))];
 
