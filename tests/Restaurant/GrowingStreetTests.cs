@@ -99,6 +99,24 @@ public sealed class GrowingStreetTests
         Assert.Contains(Screens.Describe(), seen => seen.Text == words);
     }
 
+    /// <summary>In the middle of the window the card's button comes up where the sign was.</summary>
+    [Fact]
+    public void Whoever_taps_a_sign_and_on_in_a_quick_rhythm_has_built_with_the_third_tap()
+    {
+        var place = Street.Enter().tableGroupArea.Single(group => group.id == 1);
+        UserData.Info.Gold = 1e9;
+        MainCameraController.Instance!.GlideTo(place.Object, 0).Forget();
+        Street.Run(1);
+        var sign = Camera.WorldToScreen(place.craftFxParentTrans!.FindBelow("Balloon")!.Position);
+        for (var tap = 1; tap <= 3; tap++)
+        {
+            Assert.False(TableUtil.HasUnlocked(1));
+            Input.Press(sign);
+            Street.Run(0.45);
+        }
+        Assert.True(TableUtil.HasUnlocked(1));
+    }
+
     [Fact]
     public void A_station_whose_look_is_gone_cooks_in_its_first()
     {

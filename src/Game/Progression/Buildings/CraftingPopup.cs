@@ -48,6 +48,8 @@ public abstract class CraftingPopup : UIPopupCommon
             Offset = new Vector2(0, -26),
             LetterSize = 44,
             FollowsBalance = FollowsBalance,
+            // It comes up where the sign was, and whoever taps on at a sign wants what it offers.
+            IsWeighty = false,
             PartNames = ("buttonImage", "price"),
         }).Mark(this is TableCraftingPopup ? "build_TABLE" : "build_COOK");
     }
