@@ -38,6 +38,8 @@ public sealed class GachaTests : ShopVisit
         for (var ball = 0; ball < 3; ball++)
         {
             Assert.True(Street.RunUntil(() => WaitsForTap, 6));
+            TakeGoldOfTheNight();
+            Assert.True(WaitsForTap);
             if (ball == 2) Assert.Equal(Owned(), Shown());
             Assert.Null(Screens.FindPressable("Gacha Popup/Close"));
             Assert.True(GameEtcController.blockBackKey);
@@ -93,6 +95,18 @@ public sealed class GachaTests : ShopVisit
         Assert.Equal((0, GachaUtil.Gacha1DiaPrice), (GachaUtil.GetAdsFreeGachaCount(), UserData.Info.Gem));
         DrawOne();
         Assert.Equal((0, 3), (UserData.Info.Gem, UserData.Info.gachaCount));
+    }
+
+    /// <summary>The computer slept, and woke with a card over the prize.</summary>
+    private static void TakeGoldOfTheNight()
+    {
+        OfflinePopup.Show().Forget();
+        Street.Run(0.5);
+        var spot = Finger.Hold("Offline Popup/goNormalRewardBtn");
+        Street.Run(0.1);
+        Input.PointerUp(spot);
+        Street.Run(0.5);
+        Assert.False(Popups.IsUp(OfflinePopup.popupName));
     }
 
     private static IEnumerable<string> Owned() =>

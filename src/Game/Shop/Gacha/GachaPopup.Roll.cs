@@ -7,6 +7,9 @@ public sealed partial class GachaPopup
 
     private const float FirstOpening = 5.25f;
 
+    /// <summary>By the gold of a computer that woke, or by the sleeping game. A touch there is no answer to the prize behind it.</summary>
+    private static bool IsCovered => Popups.Up.Any(popup => popup.ComesUnasked);
+
     private CancellationTokenSource? show;
 
     public bool IsRolling => show is not null;
@@ -75,15 +78,15 @@ public sealed partial class GachaPopup
     /// <summary>Escape can't close the show, so it moves it on as a tap does.</summary>
     private async Task WaitForTap(CancellationToken token)
     {
-        var tapped = false;
-        void OnTouched(Vector2 point) => tapped = true;
-        void OnKey(string key) => tapped |= key == "escape";
+        var tapped = Input.IsDown && !IsCovered;
+        void OnTouched(Vector2 point) => tapped |= !IsCovered;
+        void OnKey(string key) => tapped |= key == "escape" && !IsCovered;
         Input.Touched += OnTouched;
         Input.KeyPressed += OnKey;
         tapHint.SetActive(true);
         try
         {
-            await Wait.Until(() => tapped || Input.IsDown, token);
+            await Wait.Until(() => tapped, token);
         }
         finally
         {
