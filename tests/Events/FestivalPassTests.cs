@@ -100,9 +100,11 @@ public sealed class FestivalPassTests : FestivalTests
         Assert.Equal([3, 7], Claimed());
     }
 
-    /// <summary>The game was open at the end, or only years later.</summary>
-    [Theory, InlineData("2024-03-31 00:00:00"), InlineData("2026-03-15 00:00:00")]
-    public void What_a_step_gives_comes_by_mail_when_the_festival_ends_before_it_is_taken(string seenAt)
+    /// <summary>The game was open at the end, or only years later, and then the player is away again.</summary>
+    [Theory]
+    [InlineData("2024-03-31 00:00:00", "2024-05-15 10:00:00")]
+    [InlineData("2026-03-15 00:00:00", "2026-05-15 10:00:00")]
+    public void What_a_step_gives_comes_by_mail_when_the_festival_ends_before_it_is_taken(string seenAt, string backAt)
     {
         static void EachYear()
         {
@@ -114,8 +116,11 @@ public sealed class FestivalPassTests : FestivalTests
         Reach(5);
         Press("step 1/rewardBtn");
         Press("First Event Reward Popup/okBtn");
-        SetClock(seenAt);
-        Street.Run(3);
+        foreach (var day in (string[])[seenAt, backAt])
+        {
+            SetClock(day);
+            Street.Run(3);
+        }
         Assert.Equal(["gold_ticket_1", "cat_leaf", "gem", "lucky_coin", "deco_event_lantern"], MailUtil.FindAll().Select(mail => mail.itemId));
         Assert.Equal(Text("event_crown_text"), MailUtil.FindAll()[^1].content);
     }

@@ -49,6 +49,6 @@ public sealed partial class UserAttendance
            select MissedRewardMail(record.day, reward),
     ];
 
-    private static UMailData MissedRewardMail(int day, RewardData reward) =>
-        UMailData.LeftBehind(string.Format(TextUtil.GetLocalizingText("daily_missing_reward_content"), day), reward);
+    private static UMailData MissedRewardMail(int day, RewardData reward) => UMailData.LeftBehind(
+        string.Format(TextUtil.GetLocalizingText("daily_missing_reward_content"), day), reward, TimeUtil.Now.AddDays(30));
 }

@@ -31,10 +31,10 @@ public sealed class UMailData
     public bool isIap;
 
     /// <summary>For what the player had earned, and didn't take in time.</summary>
-    public static UMailData LeftBehind(string content, RewardData reward) => new()
+    public static UMailData LeftBehind(string content, RewardData reward, DateTime until) => new()
     {
         mail_uuid = StringUtil.GetRandomStr(50),
-        expired_time = TimeText.Write(TimeUtil.Now.AddDays(30)),
+        expired_time = TimeText.Write(until),
         title = TextUtil.GetLocalizingText("daily_missing_reward_title"),
         content = content,
         itemId = reward.ItemId,

@@ -42,14 +42,18 @@ public sealed partial class USeasonEvent
         if (IsOpen) TakeOwnItems();
     }
 
-    /// <summary>Whoever gave candy for a step, and didn't take its present before the end, finds it in the mailbox.</summary>
+    /// <summary>
+    /// Whoever gave candy for a step, and didn't take its present before the end, finds it in the mailbox. It stays there: after the end
+    /// somebody may be away for weeks, and a keepsake is given once a year.
+    /// </summary>
     private void MailWhatIsLeft()
     {
         foreach (var step in PassSteps.Where(step => step.Info?.IsPaid != 1 && step.Rewardable).ToList())
         {
             step.rewarded = true;
             var thanks = TextUtil.GetLocalizingText(step.Info!.RewardPopupTextString);
-            UserData.Mail.AddMail(step.listRewardData.ConvertAll(reward => UMailData.LeftBehind(thanks, reward)));
+            var forGood = TimeUtil.Now.AddYears(10);
+            UserData.Mail.AddMail(step.listRewardData.ConvertAll(reward => UMailData.LeftBehind(thanks, reward, forGood)));
         }
     }
 
