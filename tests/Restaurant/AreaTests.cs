@@ -53,8 +53,11 @@ public sealed class AreaTests
         Cat? guest = null;
         SendWhoeverHasMovedUp().Forget();
         Assert.True(Street.RunUntil(() => guest is not null, 20));
+        Assert.True(guest!.Object.LocalScale.Y < 0.9f, "It is there from one moment to the next");
         Street.Run(0.2);
-        Assert.InRange(Vector3.Distance(guest!.Object.Position, entrance), 0, 2);
+        Assert.InRange(Vector3.Distance(guest.Object.Position, entrance), 0, 2);
+        Street.Run(0.5);
+        Assert.Equal(Vector3.One, guest.Object.LocalScale);
 
         async Task SendWhoeverHasMovedUp()
         {

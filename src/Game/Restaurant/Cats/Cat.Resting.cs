@@ -3,7 +3,7 @@ namespace LadleLane.Game;
 /// <summary>What a cat does when there is nothing to do, and how it leaves off.</summary>
 public sealed partial class Cat
 {
-    private const float BuildingTime = 0.9f, CheerTime = 1.5f;
+    private const float BuildingTime = 0.9f, CheerTime = 1.5f, SpringTime = 0.35f, Tiny = 0.001f;
 
     /// <summary>Free staff goes and rests at an idle spot, with its face to the player.</summary>
     public async Task MoveRandomIdlePos()
@@ -41,11 +41,19 @@ public sealed partial class Cat
         // It may be taking its last step in the line, which would pull it back there.
         Tween.Kill(Object);
         Object.Position = entrance;
+        SpringUp();
         Hurry();
         await CommonMoveTarget(place, token: token);
         LookAt(Object.Position + Props.TowardsViewer);
         Play("Cheer");
         await Wait.Unscaled(CheerTime, token);
+    }
+
+    /// <summary>As everything does on a new square. In a wide window it would stand there from one moment to the next.</summary>
+    private void SpringUp()
+    {
+        Object.LocalScale = new Vector3(Tiny);
+        Tween.Value(this, Tiny, 1, SpringTime, size => Object.LocalScale = new Vector3(size)).Ease(Ease.OutBack);
     }
 
     public async Task RandomMove()
