@@ -25,7 +25,7 @@ public sealed class AF_BandMemberCat : AnimalFriendBase
 
     protected override void Start()
     {
-        targetPos = follow.Position;
+        Object.Position = targetPos = follow.Position;
         base.Start();
     }
 
@@ -54,6 +54,9 @@ public sealed class Procession : Behaviour
 {
     private const float Step = 0.1f;
 
+    /// <summary>Where the row may begin, seen from the leader, in degrees: behind it, or else ever further round.</summary>
+    private static readonly int[] turns = [0, 30, -30, 60, -60, 90, -90, 120, -120, 150, -150, 180];
+
     /// <summary>The newest comes first.</summary>
     private readonly List<Vector3> footsteps = [];
 
@@ -62,13 +65,35 @@ public sealed class Procession : Behaviour
     /// <summary>From one place to the next.</summary>
     public float gap = 1;
 
+    private int Apart => (int)MathF.Round(gap / Step);
+
+    /// <summary>As if the leader had come that way: from a single spot all would set out as one heap of cats.</summary>
+    protected override void Start()
+    {
+        var from = leader.Position - (leader.Get<AnimalFriendBase>()?.target ?? leader.Position);
+        var behind = MathF.Atan2(from.X, from.Z);
+        var ways = turns.Select(turn => WayFrom(behind + float.DegreesToRadians(turn)));
+        footsteps.AddRange(ways.FirstOrDefault(way => way.All(PathGrid.IsWalkable)) ?? [leader.Position]);
+        LineUp();
+    }
+
     protected override void Update()
     {
-        if (footsteps.Count > 0 && Vector3.Distance(footsteps[0], leader.Position) < Step) return;
+        if (Vector3.Distance(footsteps[0], leader.Position) < Step) return;
         footsteps.Insert(0, leader.Position);
-        var apart = (int)MathF.Round(gap / Step);
-        if (footsteps.Count > apart * Object.Children.Count + 1) footsteps.RemoveAt(footsteps.Count - 1);
+        if (footsteps.Count > Apart * Object.Children.Count + 1) footsteps.RemoveAt(footsteps.Count - 1);
+        LineUp();
+    }
+
+    private Vector3[] WayFrom(float heading)
+    {
+        var step = new Vector3(MathF.Sin(heading), 0, MathF.Cos(heading)) * Step;
+        return [.. Enumerable.Range(0, Apart * Object.Children.Count + 1).Select(steps => leader.Position + step * steps)];
+    }
+
+    private void LineUp()
+    {
         for (var i = 0; i < Object.Children.Count; i++)
-            Object.Children[i].Position = footsteps[Math.Min(apart * (i + 1), footsteps.Count - 1)];
+            Object.Children[i].Position = footsteps[Math.Min(Apart * (i + 1), footsteps.Count - 1)];
     }
 }
