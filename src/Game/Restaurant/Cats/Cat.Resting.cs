@@ -49,7 +49,10 @@ public sealed partial class Cat
         await Wait.Unscaled(CheerTime, token);
     }
 
-    /// <summary>As everything does on a new square. In a wide window it would stand there from one moment to the next.</summary>
+    /// <summary>
+    /// As everything does on a new square. In a wide window it would stand there from one moment to the next. Each step of its way ends
+    /// what else moves the object, so the cat itself grows it.
+    /// </summary>
     private void SpringUp()
     {
         Object.LocalScale = new Vector3(Tiny);

@@ -7,12 +7,12 @@ public sealed partial class GachaPopup
 
     private const float FirstOpening = 5.25f;
 
-    /// <summary>By the gold of a computer that woke, or by the sleeping game. A touch there is no answer to the prize behind it.</summary>
-    private static bool IsCovered => Popups.Up.Any(popup => popup.ComesUnasked);
-
     private CancellationTokenSource? show;
 
     public bool IsRolling => show is not null;
+
+    /// <summary>By the gold of a computer that woke, or by the sleeping game. A touch there is no answer to the prize behind it.</summary>
+    private static bool IsCovered => Popups.Up.Any(popup => popup.ComesUnasked);
 
     /// <summary>The prizes are granted and saved before the show, so that nothing is lost when it is cut short.</summary>
     public async Task Roll(int count)
