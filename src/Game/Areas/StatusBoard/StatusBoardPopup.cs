@@ -1,6 +1,6 @@
 namespace LadleLane.Game;
 
-/// <summary>Tells how far the restaurant has come. It is filled when it opens and when its counts are tapped.</summary>
+/// <summary>Tells how far the restaurant has come. It is filled when it opens and when refresh is pressed.</summary>
 [Popup(StatusBoardPopup.popupName)]
 public sealed partial class StatusBoardPopup : UIPopupCommon
 {
