@@ -23,7 +23,7 @@ public sealed class QuickUpgradeTests
         CookingUtil.Purchase(1);
         var gold = UserData.Info.Gold;
         Finger.Press(Tables);
-        Assert.Equal((gold, TextUtil.GetLocalizingText("Purchase_First_Message")),
+        Assert.Equal((gold, TextUtil.GetLocalizingText("Insufficient_Gold")),
             (UserData.Info.Gold, ((Widget)Popups.Get("Message")!.FindBelow("Text")!).Says));
 
         TableUtil.Purchase(1);

@@ -34,7 +34,7 @@ public sealed partial class AutoUpgradeHelperButton(AutoUpgradeType type, AutoUp
 
     public void OnClick()
     {
-        if (IsPool()) MessagePopup.Show(Cheapest is null ? "Purchase_First_Message" : "Insufficient_Gold");
+        if (IsPool()) MessagePopup.Show("Insufficient_Gold");
         else Improve(Cheapest!);
     }
 
