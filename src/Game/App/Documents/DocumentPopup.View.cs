@@ -28,7 +28,6 @@ public sealed partial class DocumentPopup
             {
                 FitHeight = true,
                 Size = new Vector2(PageWidth, 52),
-                BlocksPresses = false,
             });
             field.Add(new Label("text") { Size = new Vector2(PageWidth - 80, 0), LetterSize = 40, Align = TextAlign.Left })
                 .SetCatText(text);

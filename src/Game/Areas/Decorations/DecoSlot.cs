@@ -43,7 +43,6 @@ public sealed class DecoSlot : Button
         Fit = true,
         Size = new Vector2(36, 14),
         Offset = new Vector2(16, 16),
-        BlocksPresses = false,
     };
     private readonly Label price = new("price") { LetterSize = 34, Wraps = false };
 

@@ -11,7 +11,6 @@ public class RoundButton : Button
         Add(new Panel("Ground", new PanelLook(colour, size) { Rim = size * 0.08f, RimColour = Tone.White, Shadow = 10 })
         {
             Anchor = Anchor.Fill,
-            BlocksPresses = false,
         });
         Add(new Picture("Sign", sign) { Size = new Vector2(size * 0.62f) });
     }
