@@ -42,23 +42,4 @@ public sealed partial class CustomDecoPopup : UIPopupCommon, IUI_Popup_ShortCut,
         row.Show(allDeco.Skip(index * NumberOfCellsPerRow));
         return row;
     }
-
-    protected override void OnShow()
-    {
-        base.OnShow();
-        guideCat.SetActive(false);
-    }
-
-    protected override void OnVisible()
-    {
-        base.OnVisible();
-        guideCat.SetActive(true);
-        guideCat.LookIn();
-    }
-
-    protected override void OnHide()
-    {
-        base.OnHide();
-        guideCat.Leave();
-    }
 }

@@ -53,13 +53,6 @@ public sealed partial class EmploymentPopup : UIPopupCommon, IUI_Popup_ShortCut
         base.OnShow();
         UserData.Cat.OnChangedCat += RefreshRedDot;
         UserData.Info.OnChangedGold += RefreshRedDot;
-        guideCat.Duck();
-    }
-
-    protected override void OnVisible()
-    {
-        base.OnVisible();
-        guideCat.LookIn();
     }
 
     protected override void OnHide()
@@ -67,6 +60,5 @@ public sealed partial class EmploymentPopup : UIPopupCommon, IUI_Popup_ShortCut
         base.OnHide();
         UserData.Cat.OnChangedCat -= RefreshRedDot;
         UserData.Info.OnChangedGold -= RefreshRedDot;
-        guideCat.Leave();
     }
 }
