@@ -28,15 +28,9 @@ internal sealed class GlProgram
 
     public void Use() => gl.UseProgram(id);
 
-    public void Set(string name, int value) => gl.Uniform1(Location(name), value);
-
     public void Set(string name, float value) => gl.Uniform1(Location(name), value);
 
-    public void Set(string name, Vector2 value) => gl.Uniform2(Location(name), value.X, value.Y);
-
     public void Set(string name, Vector3 value) => gl.Uniform3(Location(name), value.X, value.Y, value.Z);
-
-    public void Set(string name, int x, int y, int z) => gl.Uniform3(Location(name), x, y, z);
 
     public unsafe void Set(string name, in Matrix4x4 value)
     {

@@ -16,7 +16,6 @@ public sealed partial class CatCinema
     protected override void Build()
     {
         Popup.Swells = false;
-        Popup.HidesOnBackButton = true;
         Popup.Overlay.Find("Dark")!.SetActive(false);
         var stage = Popup.Container.Add(new Widget("stage")
         {
