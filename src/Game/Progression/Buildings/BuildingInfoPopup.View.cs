@@ -17,7 +17,7 @@ public abstract partial class BuildingInfoPopup
         Gap = new Vector2(14),
     };
     private readonly ScrollArea list = new("looks") { Size = new Vector2(890, OneRow) };
-    protected readonly NowAndNext levels = new(width: 850);
+    protected readonly NowAndNext levels = new();
     private readonly KitchenIslandTabs tabs = new("tabs");
 
     protected BuyButton upgradeBtnImage { get; private set; } = null!;
