@@ -54,7 +54,6 @@ public sealed partial class USeasonEvent
 
     private void Take(Edition edition)
     {
-        if (IsOver) MailWhatIsLeft();
         (start_time, expired_time) = (edition.Start, edition.End);
         if (hash != edition.Hash) TurnTo(edition.Hash);
         SetEventState(StateAt(TimeUtil.Now));
