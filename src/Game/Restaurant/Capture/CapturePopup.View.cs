@@ -83,6 +83,6 @@ public sealed partial class CapturePopup
         Image.Size = DesignCanvas.Window * Math.Min(fit.X, fit.Y);
         print.Size = Image.Size + new Vector2(2 * Border, Border + Foot);
         flash.Alpha = 0.9f;
-        flash.Fade(0, FlashTime).Unscaled();
+        flash.Fade(0, FlashTime);
     }
 }

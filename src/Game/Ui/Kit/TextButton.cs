@@ -96,7 +96,7 @@ public class TextButton : Button
         ScreenSound.Refusal();
         Tween.Kill(row);
         Tween.Run(row, 0.35f, share => row.Offset = row.Offset with { X = 14 * (1 - share) * MathF.Sin(share * 3 * MathF.Tau) })
-            .Ease(Ease.Linear).Unscaled();
+            .Ease(Ease.Linear);
     }
 
     /// <summary>Quiet grounds carry dark letters; on clear ones they are white, with an edge dark enough to stand out by itself.</summary>
