@@ -74,6 +74,7 @@ public sealed class WindowedRun : Run
     {
         Meter?.Begin();
         window!.PumpEvents();
+        card?.Follow();
         var skips = Hurries && !OffThread.IsBusy;
         var passed = Passed();
         if (skips && passed < VirtualFrame) passed = WholeFrame(passed);
