@@ -96,26 +96,6 @@ public sealed class GuideChainTests : OpenStreetTests
         Assert.True(GuideMissionUtil.CanReceive());
     }
 
-    /// <summary>The first helpers were asked for by the fourth and sixth mission once.</summary>
-    [Theory]
-    [InlineData(4, 1)]
-    [InlineData(5, 10)]
-    [InlineData(6, 1)]
-    [InlineData(7, 2)]
-    [InlineData(8, 3)]
-    [InlineData(9, 2)]
-    [InlineData(10, 6)]
-    public void What_was_finished_before_helpers_were_asked_for_later_still_pays_once(int mission, int count)
-    {
-        Start(() => (UserData.Info.GuidMissionIdx, UserData.Info.GuideMissionCount) = (mission, count));
-        Assert.True(GuideMissionUtil.ReceiveReward());
-        Assert.Equal(mission + 1, UserData.Info.GuidMissionIdx);
-
-        (UserData.Info.GuidMissionIdx, UserData.Info.GuideMissionCount) = (4, 1);
-        Restart();
-        Assert.False(GuideMissionUtil.CanReceive());
-    }
-
     [Fact]
     public void A_tap_opens_the_screen_that_each_of_the_games_missions_names()
     {
