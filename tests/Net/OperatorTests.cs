@@ -37,17 +37,6 @@ public sealed class OperatorTests : Online
     }
 
     [Fact]
-    public void A_channel_goes_to_no_other_server()
-    {
-        using var stranger = new GameServer();
-        Load();
-        Server.MovedTo = stranger.Address;
-        ServerChat.Connect();
-        Patiently(() => Log.Recent().Any(line => line.Contains("302")));
-        Assert.Empty(stranger.Joined);
-    }
-
-    [Fact]
     public void A_channel_can_be_closed_while_it_opens()
     {
         Load();

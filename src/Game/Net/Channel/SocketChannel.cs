@@ -41,7 +41,6 @@ internal sealed class SocketChannel(string address, Action connected, Action dis
     private SocketIO NewSocket()
     {
         var line = new SocketIO(server, new SocketIOOptions { Transport = TransportProtocol.WebSocket, Reconnection = false });
-        line.ClientWebSocketProvider = static () => new DirectWebSocket();
         line.OnConnected += (_, _) => OnGameThread(connected);
         line.OnDisconnected += (_, _) => OnGameThread(disconnected);
         foreach (var (name, handler) in handlers) line.On(name, heard => Hear(heard, handler));
