@@ -5,13 +5,14 @@ namespace LadleLane.Engine;
 /// <summary>One frame after another: clocks, due waits, behaviours, tweens, late updates. The host draws afterwards.</summary>
 public static class GameLoop
 {
-    private static readonly LoopContext context = new();
+    private static LoopContext context = new();
 
     /// <summary>Makes this thread the game's own and forgets whatever ran before.</summary>
     public static void Start(DateTime utcNow, int seed)
     {
+        // What an earlier game still waits for, from disk or network, comes back to nobody.
+        context = new LoopContext();
         SynchronizationContext.SetSynchronizationContext(context);
-        context.Clear();
         Wait.Reset();
         Tween.Reset();
         Scenes.Reset();
@@ -70,7 +71,5 @@ public static class GameLoop
             for (var left = posted.Count; left > 0 && posted.TryDequeue(out var work); left--)
                 work.Item1(work.Item2);
         }
-
-        public void Clear() => posted.Clear();
     }
 }
