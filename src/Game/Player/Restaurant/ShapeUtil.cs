@@ -15,6 +15,9 @@ public static class ShapeUtil
         _ => StatusCode.OK,
     };
 
+    /// <summary>What the player has of the currency that it costs.</summary>
+    public static double HeldFor(ShapeInfo shape) => Currencies.Find(CurrencyOf(shape)?.ToString())?.Held ?? 0;
+
     public static void Pay(ShapeInfo shape, LogData reason)
     {
         if (CurrencyOf(shape) is { } currency)
