@@ -49,7 +49,7 @@ public sealed partial class RamenMiniGameCatSpawnController : RamenPiece
             var from = cat.Object.LocalRotation;
             Tween.Run(cat, TurnTime, share => cat.Object.LocalRotation = Quaternion.Slerp(from, Quaternion.Identity, share)).Unscaled();
             cat.anim!.Unscaled = true;
-            cat.anim.Play("Wave");
+            cat.Play("Wave");
             cat.anim.GoOnFrom(Chance.Range(0, FirstWave));
         }
     }
